@@ -1,0 +1,12 @@
+import type { CurrentUser } from '@/store/currentUser'
+import { getStoredUser, getToken, setStoredUser } from '@/store/session'
+import { usersApi } from './users'
+
+/** Reads the signed-in user and refreshes the stored copy, which keeps the fields that the answer lacks. */
+export async function fetchMe(): Promise<CurrentUser> {
+  const token = getToken()
+  const me = await usersApi.me()
+  // An answer that outlived its session describes somebody else.
+  if (token && token === getToken()) setStoredUser({ ...getStoredUser(), ...me })
+  return me
+}

@@ -1,0 +1,16 @@
+import { jsonEndpoint } from './endpoint'
+import type { DataList } from './paging'
+import type { PersonalSkill } from './records/skill'
+
+export const personalSkillsApi = {
+  getList: jsonEndpoint<DataList<PersonalSkill>>('get', '/personal-skills'),
+  create: jsonEndpoint('post', '/personal-skills'),
+  update: jsonEndpoint('put', '/personal-skills/:id'),
+  delete: jsonEndpoint('delete', '/personal-skills/:id'),
+  use: jsonEndpoint('post', '/personal-skills/:id/use'),
+  reset: jsonEndpoint('post', '/personal-skills/:id/reset'),
+}
+
+export function fetchPersonalSkills() {
+  return personalSkillsApi.getList({ query: {} })
+}

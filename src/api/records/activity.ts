@@ -1,0 +1,90 @@
+import type { ActivityReportStatus, ActivityReviewAction, CharacterClass } from '@tarnwick/common'
+import type { ClanEventTypeSummary } from './event'
+import type { PartyMember } from './party'
+
+export interface CombatFigures {
+  kills: number
+  deaths: number
+  pvpDamage: number
+  pveDamage: number
+}
+
+interface Character {
+  nickname: string
+  class?: CharacterClass
+}
+
+export interface MemberActivityInput extends CombatFigures {
+  /** Null for a name from a screenshot that matches nobody in the clan. */
+  userId: number | null
+  rawName: string
+}
+
+export interface MemberActivity extends MemberActivityInput {
+  id: number
+  user?: Character | null
+}
+
+export interface BorrowedMemberInput {
+  userId: number
+  /** Null for a guest who has no party. */
+  sourcePartyId: number | null
+}
+
+export interface BorrowedMember extends BorrowedMemberInput {
+  id: number
+  user?: Character
+  sourceParty?: { title: string } | null
+}
+
+export interface LentMember {
+  id: number
+  user?: Character
+  targetParty?: { title: string }
+  /** The status of the report of the party they played in. */
+  activityStatus: ActivityReportStatus
+}
+
+/** One party's report for one division of one event. */
+export interface PartyActivity {
+  id: number
+  clanEventDivisionId: number
+  partyId: number
+  /** The event's title, day and type. */
+  title: string
+  date?: string
+  type?: ClanEventTypeSummary
+  status: ActivityReportStatus
+  partyTitle: string
+  partyTypeTitle?: string
+  partyTypeIcon?: CharacterClass
+  screenshot?: string
+  /** How many of the party's people took part, 0 to 9. */
+  points: number
+  kills?: number | null
+  deaths?: number | null
+  pvpDamage?: number | null
+  pveDamage?: number
+  bonus?: number
+  penalty?: number
+  excludeFromStats?: boolean
+  isEditable: boolean
+  partyMembers: PartyMember[]
+  memberActivities: MemberActivity[]
+  borrowedMembers: BorrowedMember[]
+  lentMembers: LentMember[]
+}
+
+/** The one request that files, corrects, approves or rejects a report. */
+export interface ActivityReportRequest extends Partial<CombatFigures> {
+  action?: ActivityReviewAction
+  points?: number
+  bonus?: number
+  penalty?: number
+  excludeFromStats?: boolean
+  memberActivities?: MemberActivityInput[]
+  borrowedMembers?: BorrowedMemberInput[]
+  keepSavedGuests?: true
+  soloGuestIds?: number[]
+  screenshot?: string | File
+}

@@ -1,0 +1,54 @@
+import type { ActivityReportStatus, ClanSkillType, DivisionTier } from '@tarnwick/common'
+import type { PartySummary } from './party'
+
+export interface ClanEventType {
+  id: number
+  title: string
+  description: string
+  /** The small icon; may be empty. */
+  logoUrl: string
+  /** The banner, which also stands in for a missing icon; may be empty. */
+  imageUrl: string
+  isActive: boolean
+  order: number
+}
+
+export type ClanEventTypeSummary = Pick<ClanEventType, 'id' | 'title' | 'logoUrl' | 'imageUrl'>
+
+export interface ClanEvent {
+  id: number
+  title: string
+  /** "yyyy-MM-dd". With `time` it names a moment on the device's own clock. */
+  date: string
+  /** "HH:mm". */
+  time: string
+  clanEventTypeId: number
+  type?: ClanEventTypeSummary
+  /** Only in the answer for one event. */
+  divisions?: ClanEventDivision[]
+}
+
+export interface ClanEventDivision {
+  id: number
+  division: DivisionTier
+  /** Only in the answer for one division. */
+  clanEvent?: { title: string; type?: { title: string } }
+  parties?: DivisionParty[]
+}
+
+export interface DivisionParty {
+  id: number
+  partyId: number
+  party?: PartySummary
+  status: ActivityReportStatus
+  availableSkills?: AvailableSkill[]
+}
+
+export interface AvailableSkill {
+  type: ClanSkillType
+  /** Charges ready now; absent counts as 0. */
+  available?: number
+  /** Whole minutes until the next charge is ready. */
+  minCoolDown?: number | null
+  nextReadyAt?: string | null
+}

@@ -1,0 +1,31 @@
+import type { AttachmentKind, FeedbackStatus, FeedbackType } from '@tarnwick/common'
+
+export interface FeedbackAttachment {
+  kind: AttachmentKind
+  url: string
+  name: string
+}
+
+export interface NewFeedbackRequest {
+  type: FeedbackType
+  title: string
+  description: string
+  attachments?: FeedbackAttachment[]
+  userAgent?: string
+  appVersion?: string
+  /** Only in crash reports. */
+  errorStack?: string
+}
+
+export interface FeedbackRequest extends NewFeedbackRequest {
+  id: number
+  status: FeedbackStatus
+  createdAt: string
+  attachments: FeedbackAttachment[]
+  /** Oldest first; the first entry is the request's creation. */
+  statusHistory: { status: FeedbackStatus; at: string }[]
+  tenantSlug?: string
+  userNickname?: string
+  userLogin?: string
+  serverVersion?: string
+}

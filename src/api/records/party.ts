@@ -1,0 +1,71 @@
+import type { CharacterClass, PartyRoleMetric, UserRole } from '@tarnwick/common'
+
+/** A party as it appears inside other records. */
+export interface PartySummary {
+  id: number
+  title: string
+  shortName?: string | null
+  partyType?: { id: number; title: string; icon: CharacterClass } | null
+  pl?: { id: number; nickname: string; class?: CharacterClass } | null
+  /** Null, 0 and absent all mean no group. */
+  dischargeGroup?: number | null
+}
+
+export interface Party extends PartySummary {
+  partyTypeId: number | null
+  partyLeaderId: number | null
+  partySubLeaderId: number | null
+  order: number | null
+  membersCount: number
+  /** Absent means active. */
+  isActive?: boolean
+  deactivatedAt: string | null
+  /** A percentage applied to the party's drop points. */
+  dropPointsMultiplier: number
+  /** The running totals; only in list answers. */
+  statistics?: { allKills: number; allDeaths: number; pvpDamage: number; eventCount: number }
+}
+
+export interface PartyWithMembers extends Party {
+  members: PartyMember[]
+}
+
+export interface PartyMember {
+  id: number
+  userId: number
+  /** May be empty; the user's own nickname then stands in. */
+  nickname: string
+  class: CharacterClass
+  /** One of the party's nine main members, as opposed to an additional character. */
+  isMain: boolean
+  user?: { nickname: string; role: UserRole; class?: CharacterClass }
+}
+
+export interface PartyType {
+  id: number
+  title: string
+  /** HTML. */
+  description?: string
+  icon: CharacterClass
+  coefficient: number
+  role: string | null
+  roleMetric: PartyRoleMetric | null
+  order: number | null
+  isActive: boolean
+  setups?: PartySetup[]
+}
+
+export interface PartySetup {
+  id: number
+  title: string
+  /** HTML. */
+  description?: string
+  /** One class per slot; a class may repeat. */
+  classes: CharacterClass[]
+  icon: CharacterClass
+}
+
+export interface DischargeGroupColors {
+  /** Group number → "#rrggbb". */
+  colors: Record<string, string>
+}

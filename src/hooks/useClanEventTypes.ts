@@ -1,0 +1,16 @@
+import { queryOptions, useQuery } from '@tanstack/react-query'
+import { clanEventsApi } from '@/api/clanEvents'
+import { queryKeys } from '@/api/queryKeys'
+import type { ClanEventType } from '@/api/records/event'
+
+export const clanEventTypesQuery = queryOptions({
+  queryKey: queryKeys.clanEventTypes,
+  queryFn: () => clanEventsApi.getTypes(),
+})
+
+const NO_TYPES: ClanEventType[] = []
+
+export function useClanEventTypes() {
+  const { data, isLoading } = useQuery(clanEventTypesQuery)
+  return { types: data?.data ?? NO_TYPES, isLoading }
+}

@@ -1,0 +1,26 @@
+/** `toLowerCase` that keeps the literal type, so that a message key built from an enumeration stays checked. */
+export function lowerCase<Text extends string>(text: Text): Lowercase<Text> {
+  return text.toLowerCase() as Lowercase<Text>
+}
+
+export function upperCase<Text extends string>(text: Text): Uppercase<Text> {
+  return text.toUpperCase() as Uppercase<Text>
+}
+
+/** "MASS_CLEANSE" gives "Mass Cleanse". */
+export function formatEnumLabel(value: string): string {
+  return value
+    .toLowerCase()
+    .replaceAll('_', ' ')
+    .replace(/(^|\s)\S/g, (wordStart) => wordStart.toUpperCase())
+}
+
+export type LocalizedText = Partial<Record<string, string | null>>
+
+export function pickLocalized(texts: LocalizedText | null | undefined, language: string): string {
+  return texts?.[language] || texts?.en || ''
+}
+
+export function stripNonNameCharacters(text: string): string {
+  return text.replace(/[^\p{L}\p{M}\s'’-]/gu, '')
+}
