@@ -1,0 +1,7 @@
+import { createIcon } from './createIcon'
+
+export const IconWarning = createIcon(
+  'IconWarning',
+  '0 0 24 24',
+  <path d="M13 14H11V9H13M13 18H11V16H13M1 21H23L12 2L1 21Z" />,
+)
