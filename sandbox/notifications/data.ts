@@ -1,0 +1,57 @@
+import { isClanLeadershipRole, SocketEvent, type NotificationType } from '@tarnwick/common'
+import type { Notification, NotificationMetadata } from '@/api/records/notification'
+import { insert } from '../core/collections'
+import type { Clan, StoredUser } from '../core/model'
+import { screenshotPicture } from '../core/pictures'
+import { slice } from '../core/slice'
+import { HOUR, isoAgo, isoNow } from '../core/time'
+import type { World } from '../core/world'
+
+const UNREAD = 6
+
+function demoNotifications(user: StoredUser): [NotificationType, NotificationMetadata][] {
+  const forLeadership: [NotificationType, NotificationMetadata][] = [
+    ['RECRUITING_APPLICATION', { recruitingId: 1, nickname: 'Frostbloom', characterClass: ['CARDINAL', 'EVAS_SAINT'] }],
+    [
+      'CANDIDATE_WAITING',
+      {
+        username: '@example_archer',
+        characterClass: ['SAGITTARIUS', 'TRICKSTER'],
+        comment: 'Evenings, five days a week.',
+      },
+    ],
+    ['ACTIVITY_SUBMITTED', { actorName: 'Brannoc', partyName: 'Night Owls', imageUrl: screenshotPicture(0) }],
+  ]
+  return [
+    ...(isClanLeadershipRole(user.role) ? forLeadership : []),
+    ['ACTIVITY_APPROVED', { partyName: 'Night Owls' }],
+    ['DROP_SHARED', { actorName: 'Aldric' }],
+    ['MEMBER_ADDED', { actorName: 'Brannoc', memberName: 'Wren', memberClass: 'SWORD_MUSE', partyName: 'Night Owls' }],
+    ['ACTIVITY_REJECTED', { partyName: 'Ember Pact' }],
+    ['PARTY_CREATED', { actorName: 'Seraphine', partyName: 'Fresh Blood' }],
+    ['ROLE_CHANGED', { role: user.role }],
+  ]
+}
+
+export const notificationsOf = slice((user: StoredUser) =>
+  demoNotifications(user).map(([type, metadata], index): Notification => ({
+    id: index + 1,
+    type,
+    metadata,
+    isRead: index >= UNREAD,
+    createdAt: isoAgo((index ** 2 + 0.4) * HOUR),
+  })),
+)
+
+/** Stores a notification for each of the users and pushes it to their open pages. */
+export function notify(
+  { world, clan }: { world: World; clan: Clan },
+  users: StoredUser[],
+  type: NotificationType,
+  metadata: NotificationMetadata,
+): void {
+  for (const user of users) {
+    const notification = insert(notificationsOf(user), { type, metadata, isRead: false, createdAt: isoNow() })
+    world.realtime.push({ clan, userId: user.id }, SocketEvent.NEW_NOTIFICATION, notification)
+  }
+}

@@ -1,0 +1,34 @@
+import { afterAll, beforeEach, expect, test } from 'vitest'
+import { PASSWORD } from './accounts'
+import { FEATURE_ROUTES } from './features'
+import { startSandbox } from './server'
+
+const sandbox = await startSandbox({ onProblem: () => {} })
+beforeEach(() => sandbox.reset())
+afterAll(() => sandbox.close())
+
+async function call(method: string, path: string, token?: string, body?: unknown) {
+  const headers = token ? { authorization: `Bearer ${token}` } : undefined
+  const answer = await fetch(`${sandbox.url}/api/v1${path}`, { method, headers, body: JSON.stringify(body) })
+  return { status: answer.status, body: await answer.json() }
+}
+
+test('a token works until it expires, and an unknown route is never an empty success', async () => {
+  const { token } = (await call('POST', '/users/login', undefined, { login: 'leader', password: PASSWORD })).body
+  expect((await call('GET', '/users/me', token)).body).toMatchObject({ id: 1, role: 'CL' })
+  expect((await call('GET', '/nowhere', token)).status).toBe(404)
+
+  sandbox.expireTokens('leader')
+  expect(await call('GET', '/users/me', token)).toEqual({ status: 403, body: { message: 'JWT_TOKEN_EXPIRED' } })
+})
+
+test('a read-only view refuses writes, and a clan user is kept out of the console', async () => {
+  const { token } = sandbox.signIn('leader', { readOnly: true, expiresAt: '2999-01-01T00:00:00Z' })
+  expect((await call('POST', '/notifications/mark-all-as-read', token)).body.message).toBe('VIEW_AS_READ_ONLY')
+  expect((await call('GET', '/admin/me/2fa', token)).body.message).toBe('FORBIDDEN')
+})
+
+test('no two features serve the same route', () => {
+  const lines = FEATURE_ROUTES.flatMap(({ routes }) => routes.map((r) => `${r.method} ${r.path.replace(/:\w+/g, ':')}`))
+  expect(lines.filter((line, index) => lines.indexOf(line) !== index)).toEqual([])
+})
