@@ -1,0 +1,43 @@
+import { ClanSkillType, SocketEvent } from '@tarnwick/common'
+import { STORAGE_KEYS } from '@/store/storageKeys'
+import { expect, test } from './test'
+
+test('the title bar drives the window, and a skill request becomes a system notification', async ({
+  desktop,
+  sandbox,
+}) => {
+  const page = await desktop.signIn('partyleader', '/parties')
+  await expect(page).toHaveURL(/^file:.*#\/parties$/)
+
+  await expect.poll(() => sandbox.connections()).toHaveLength(1)
+  sandbox.push(SocketEvent.USE_SKILL, { type: Object.values(ClanSkillType)[0] })
+  await expect.poll(() => desktop.shell.notifications).toMatchObject([{ title: expect.stringMatching(/ requested$/) }])
+
+  await page.getByRole('button', { name: /^(Maximize|Restore)$/ }).click()
+  await expect.poll(() => desktop.state()?.maximized).toBe(false)
+  await page.getByRole('button', { name: 'Minimize' }).click()
+  await expect.poll(() => desktop.state()?.minimized).toBe(true)
+})
+
+test('without Telegram on the machine, a contact opens on the web', async ({ desktop }) => {
+  desktop.shell.unhandledProtocols = ['tg:']
+  const page = await desktop.signIn('leader')
+
+  await page.getByRole('button', { name: /notifications/i }).click()
+  await page.getByRole('button', { name: 'Contact via Telegram' }).first().click()
+  await expect.poll(() => desktop.shell.openedLinks).toEqual([expect.stringMatching(/^https:\/\/t\.me\/\w+$/)])
+})
+
+test('a downloaded update signs the user out before it is installed', async ({ desktop, sandbox }) => {
+  const { clock, updater, log } = desktop.shell
+  const page = await desktop.signIn('member')
+  await expect.poll(() => sandbox.connections()).toHaveLength(1)
+  clock.pause()
+
+  updater.emit('update-downloaded')
+  await expect(page.getByRole('heading', { name: 'Ready to Install' })).toBeVisible()
+  expect(await page.evaluate((key) => localStorage.getItem(key), STORAGE_KEYS.TOKEN)).toBeNull()
+
+  clock.advance(2000)
+  expect(log).toContain('install silent=true restart=true')
+})

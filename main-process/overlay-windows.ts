@@ -1,0 +1,72 @@
+import { onMessage, sendToWindow } from './ipc'
+import type { OverlayWindowOptions } from './messages'
+import { announceEditMode, applyEditMode } from './overlay-modes'
+import { attachBoundsPersistence } from './overlay-tracking'
+import { createWindow, getMainWindow, getWindow, loadAppPage } from './windows'
+
+const OVERLAY_WINDOWS = {
+  general: { width: 320, height: 180, route: '/general-skills-window' },
+  party: { width: 280, height: 220, route: '/party-skills-window' },
+}
+type OverlayWindowKind = keyof typeof OVERLAY_WINDOWS
+
+/** Windows that the program has asked to close, and that have not yet reported it. */
+const closedByApp = new Set<OverlayWindowKind>()
+/** Closing takes a moment. A window asked for within it opens afterwards, instead of being lost with the old one. */
+const reopenWith = new Map<OverlayWindowKind, OverlayWindowOptions>()
+
+function openOverlayWindow(kind: OverlayWindowKind, options: OverlayWindowOptions = {}) {
+  const existing = getWindow(kind)
+  if (existing) {
+    if (closedByApp.has(kind)) reopenWith.set(kind, options)
+    else existing.focus()
+    return
+  }
+
+  const defaults = OVERLAY_WINDOWS[kind]
+  const window = createWindow(kind, {
+    width: options.width || defaults.width,
+    height: options.height || defaults.height,
+    alwaysOnTop: true,
+    resizable: true,
+  })
+  applyEditMode(window, kind)
+  attachBoundsPersistence(window)
+  if (options.x !== undefined && options.y !== undefined) window.setPosition(options.x, options.y)
+  if (options.opacity) window.setOpacity(options.opacity)
+
+  window.once('ready-to-show', () => {
+    if (window.isDestroyed()) return
+    window.show()
+    announceEditMode(window, kind)
+    // A reloaded page has to be told again.
+    window.webContents.on('did-navigate', () => announceEditMode(window, kind))
+  })
+  window.on('closed', () => handleClosed(kind))
+  loadAppPage(window, defaults.route)
+}
+
+function closeOverlayWindow(kind: OverlayWindowKind) {
+  reopenWith.delete(kind)
+  const window = getWindow(kind)
+  if (!window) return
+  closedByApp.add(kind)
+  window.close()
+}
+
+function handleClosed(kind: OverlayWindowKind) {
+  const closedByUser = !closedByApp.delete(kind)
+  // The main page then switches its setting off.
+  if (kind === 'general' && closedByUser) sendToWindow(getMainWindow(), 'general-skills-window-closed')
+
+  const options = reopenWith.get(kind)
+  reopenWith.delete(kind)
+  if (options) openOverlayWindow(kind, options)
+}
+
+export function registerOverlayWindowMessages() {
+  onMessage('app::open-general-skills-window', (options) => openOverlayWindow('general', options))
+  onMessage('app::close-general-skills-window', () => closeOverlayWindow('general'))
+  onMessage('app::open-party-skills-window', (options) => openOverlayWindow('party', options))
+  onMessage('app::close-party-skills-window', () => closeOverlayWindow('party'))
+}

@@ -1,0 +1,37 @@
+import { BrowserWindow, Notification } from 'electron'
+import { ICON_PATH } from './environment'
+import { onInvoke, onMessage } from './ipc'
+import { getMainWindow } from './windows'
+
+/** "app::set-window-frame" has no handler: a live window's frame cannot change, and the page draws its own title bar. */
+export function registerWindowMessages() {
+  onMessage('app::notification', ({ title, body }) => new Notification({ title, body, icon: ICON_PATH }).show())
+
+  onMessage('app::set-window-on-top', (onTop) => getMainWindow()?.setAlwaysOnTop(onTop))
+  onMessage('app::set-window-opacity', (opacity, sender) => BrowserWindow.fromWebContents(sender)?.setOpacity(opacity))
+  onMessage('app::set-window-position', ({ x, y }) => getMainWindow()?.setPosition(x, y))
+  onMessage('app::set-window-size', ({ width, height, maximize }) => {
+    const window = getMainWindow()
+    if (!window) return
+    if (maximize) {
+      window.maximize()
+    } else if (width && height) {
+      if (window.isMaximized()) window.unmaximize()
+      window.setSize(width, height)
+    }
+  })
+
+  onMessage('app::minimize-window', () => getMainWindow()?.minimize())
+  onMessage('app::maximize-window', () => {
+    const window = getMainWindow()
+    if (window?.isMaximized()) window.unmaximize()
+    else window?.maximize()
+  })
+  onMessage('app::close-window', () => getMainWindow()?.close())
+  onInvoke('app::is-maximized', () => getMainWindow()?.isMaximized() ?? false)
+
+  onMessage('app::download-file', (url, sender) => {
+    const window = BrowserWindow.fromWebContents(sender) ?? getMainWindow()
+    window?.webContents.downloadURL(url)
+  })
+}
