@@ -1,0 +1,16 @@
+export const STAT_CHART_COLORS = {
+  kills: '#00f0ff',
+  deaths: '#ef4444',
+  pvpDamage: '#f59e0b',
+  total: '#22c55e',
+  primary: '#00f0ff',
+  secondary: '#a855f7',
+  success: '#22c55e',
+  warning: '#f59e0b',
+  danger: '#ef4444',
+  info: '#3b82f6',
+  gridLine: '#17212b',
+  axisLabel: '#a0aec0',
+  tooltipBg: '#1f2d3a',
+  tooltipText: '#e2e8f0',
+} as const

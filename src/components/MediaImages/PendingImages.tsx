@@ -1,0 +1,54 @@
+import { useMutation } from '@tanstack/react-query'
+import { useTranslation } from 'react-i18next'
+import { mediaLibraryApi } from '@/api/mediaLibrary'
+import type { MediaImage } from '@/api/records/media'
+import { IconButton } from '@/components/IconButton/IconButton'
+import { IconCheck } from '@/components/icons/IconCheck'
+import { IconClose } from '@/components/icons/IconClose'
+import { useToast } from '@/components/Toast/useToast'
+import { Typography } from '@/components/Typography/Typography'
+import styles from './MediaImages.module.css'
+import { MediaThumbnail } from './MediaThumbnail'
+
+/** Images that wait for review, each with its uploader and the two verdicts. */
+export function PendingImages({ images, onReviewed }: { images: readonly MediaImage[]; onReviewed: () => void }) {
+  const { t } = useTranslation()
+  const { showToast } = useToast()
+  const { mutate: review } = useMutation({
+    mutationFn: ({ id, approve }: { id: number; approve: boolean }) =>
+      mediaLibraryApi.reviewImage({ params: { id }, body: { approve } }),
+    onSuccess: () => onReviewed(),
+    onError: () => showToast('danger', t('media_library.review_error')),
+  })
+
+  return (
+    <ul className={styles.grid} aria-label={t('media_library.own_pending')}>
+      {images.map(({ id, url, caption, uploadedByNickname }) => (
+        <li key={id} className={styles.card}>
+          <MediaThumbnail url={url} alt={caption || t('media_library.untitled')} />
+          <div className={styles.verdict}>
+            <Typography type="xs-body" color="secondary" truncate className={styles.uploader}>
+              {uploadedByNickname}
+            </Typography>
+            <IconButton
+              icon={<IconCheck />}
+              aria-label={t('media_library.approve')}
+              variant="ghost"
+              color="success"
+              size="xs"
+              onClick={() => review({ id, approve: true })}
+            />
+            <IconButton
+              icon={<IconClose />}
+              aria-label={t('media_library.reject')}
+              variant="ghost"
+              color="danger"
+              size="xs"
+              onClick={() => review({ id, approve: false })}
+            />
+          </div>
+        </li>
+      ))}
+    </ul>
+  )
+}

@@ -1,0 +1,91 @@
+import { TextAlign } from '@tiptap/extension-text-align'
+import { FontSize, TextStyle } from '@tiptap/extension-text-style'
+import { EditorContent, useEditor } from '@tiptap/react'
+import { StarterKit } from '@tiptap/starter-kit'
+import { useEffect, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Field, type FieldProps } from '@/components/Field/Field'
+import { useFieldIds } from '@/components/Field/useFieldIds'
+import textStyles from '@/components/SafeHtml/richText.module.css'
+import { cx } from '@/utils/cx'
+import styles from './RichTextEditor.module.css'
+import { RichTextToolbar } from './RichTextToolbar'
+
+export interface RichTextEditorProps extends Omit<FieldProps, 'size'> {
+  /** The HTML to start with. Later changes are not followed: give the field a new `key` for other content. */
+  value?: string
+  onChange?: (html: string) => void
+  placeholder?: string
+  'aria-label'?: string
+}
+
+const EMPTY_DOCUMENT = '<p></p>'
+
+const EXTENSIONS = [
+  StarterKit.configure({
+    heading: false,
+    code: false,
+    codeBlock: false,
+    horizontalRule: false,
+    trailingNode: false,
+    link: { openOnClick: false, HTMLAttributes: { target: '_blank', rel: 'noopener noreferrer' } },
+  }),
+  TextAlign.configure({ types: ['paragraph'], alignments: ['left', 'center', 'right'] }),
+  TextStyle,
+  FontSize,
+]
+
+export function RichTextEditor({
+  value = '',
+  onChange,
+  label,
+  placeholder = '',
+  helperText,
+  error,
+  disabled = false,
+  className,
+  'aria-label': ariaLabel,
+}: RichTextEditorProps) {
+  const { t } = useTranslation()
+  const { ids } = useFieldIds({})
+  const [content] = useState(value)
+
+  const editor = useEditor({
+    extensions: EXTENSIONS,
+    content,
+    editable: !disabled,
+    immediatelyRender: false,
+    editorProps: {
+      attributes: {
+        class: cx(textStyles.richText, styles.content),
+        role: 'textbox',
+        'data-placeholder': placeholder,
+        'aria-multiline': 'true',
+        'aria-label':
+          ariaLabel || (typeof label === 'string' ? label : label?.text) || t('common.rich_text_editor.content'),
+        'aria-disabled': String(disabled),
+        'aria-invalid': String(Boolean(error)),
+        ...((error || helperText) && { 'aria-describedby': ids.message }),
+      },
+    },
+    onUpdate: ({ editor: changed }) => {
+      const html = changed.getHTML()
+      onChange?.(html === EMPTY_DOCUMENT ? '' : html)
+    },
+  })
+
+  useEffect(() => editor?.setEditable(!disabled, false), [editor, disabled])
+
+  if (!editor) return null
+  return (
+    <Field
+      {...{ ids, label, error, helperText, disabled, className }}
+      onLabelClick={() => !disabled && editor.commands.focus()}
+    >
+      <div className={cx(styles.frame, error && styles.invalid, disabled && styles.disabled)}>
+        <RichTextToolbar editor={editor} disabled={disabled} />
+        <EditorContent editor={editor} />
+      </div>
+    </Field>
+  )
+}

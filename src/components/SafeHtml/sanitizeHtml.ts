@@ -1,0 +1,41 @@
+import createPurifier from 'dompurify'
+
+// Exactly what the rich-text field can write.
+const ALLOWED = {
+  ALLOWED_TAGS: ['p', 'br', 'strong', 'b', 'em', 'i', 'u', 's', 'ul', 'ol', 'li', 'blockquote', 'a', 'span'],
+  ALLOWED_ATTR: ['href', 'start', 'style'],
+  ALLOW_DATA_ATTR: false,
+  ALLOW_ARIA_ATTR: false,
+}
+const STYLE_VALUES = { 'text-align': /^(left|center|right)$/, 'font-size': /^\d{1,2}(\.\d+)?px$/ }
+const LINK_ADDRESS = /^(https?:\/\/|mailto:)/i
+
+function keepFormattingStyles(element: HTMLElement) {
+  const kept = Object.entries(STYLE_VALUES).flatMap(([property, pattern]) => {
+    const value = element.style.getPropertyValue(property)
+    return pattern.test(value) ? [`${property}: ${value}`] : []
+  })
+  if (kept.length > 0) element.setAttribute('style', kept.join('; '))
+  else element.removeAttribute('style')
+}
+
+function confineLink(link: HTMLAnchorElement) {
+  if (LINK_ADDRESS.test(link.getAttribute('href') ?? '')) {
+    link.setAttribute('target', '_blank')
+    link.setAttribute('rel', 'noopener noreferrer')
+  } else {
+    link.removeAttribute('href')
+  }
+}
+
+// An instance of its own, so that the hook never applies to somebody else's call.
+const purifier = createPurifier(window)
+purifier.addHook('afterSanitizeAttributes', (element) => {
+  // The elements belong to another document of this window, so `instanceof` holds.
+  if (element instanceof HTMLElement) keepFormattingStyles(element)
+  if (element instanceof HTMLAnchorElement) confineLink(element)
+})
+
+export function sanitizeHtml(html: string): string {
+  return purifier.sanitize(html, ALLOWED)
+}

@@ -1,0 +1,73 @@
+import { useEffect, useEffectEvent } from 'react'
+import { useMutation } from '@tanstack/react-query'
+import { useTranslation } from 'react-i18next'
+import type { TwoFactorApi } from '@/api/twoFactor'
+import { LoadingState } from '@/components/LoadingState/LoadingState'
+import { Modal } from '@/components/Modal/Modal'
+import { RecoveryCodes } from './RecoveryCodes'
+import { SetupForm } from './SetupForm'
+import { useTwoFactorToasts } from './twoFactorQueries'
+
+interface SetupModalProps {
+  open: boolean
+  onClose: () => void
+  onEnabled: () => void
+  api: TwoFactorApi
+}
+
+export function SetupModal({ open, onClose, onEnabled, api }: SetupModalProps) {
+  const { t } = useTranslation()
+  const { showSuccess, showFailure } = useTwoFactorToasts()
+
+  // Neither the key nor the codes may linger in the cache once the dialog is closed.
+  const setup = useMutation({ mutationFn: () => api.startSetup(), gcTime: 0 })
+  const enable = useMutation({
+    mutationFn: (code: string) => api.enable({ body: { code } }),
+    gcTime: 0,
+    onSuccess() {
+      onEnabled()
+      showSuccess('two_factor.toast.enabled')
+    },
+    onError: showFailure,
+  })
+
+  const begin = useEffectEvent(() => {
+    setup.mutate(undefined, {
+      onError(error) {
+        showFailure(error)
+        onClose()
+      },
+    })
+    return () => {
+      setup.reset()
+      enable.reset()
+    }
+  })
+
+  useEffect(() => (open ? begin() : undefined), [open])
+
+  // Closing while the code is being checked would switch two-factor on without ever showing the recovery codes.
+  function close() {
+    if (!enable.isPending) onClose()
+  }
+
+  const codes = enable.data?.recoveryCodes
+
+  function content() {
+    if (codes) return <RecoveryCodes codes={codes} onDone={close} />
+    if (!setup.data) return <LoadingState title={t('common.states.loading')} />
+    return <SetupForm setup={setup.data} isLoading={enable.isPending} onSubmit={enable.mutate} onCancel={close} />
+  }
+
+  return (
+    <Modal
+      open={open}
+      onClose={close}
+      size="l"
+      closeOnOverlay={false}
+      title={t(codes ? 'two_factor.codes.title' : 'two_factor.setup.title')}
+    >
+      {content()}
+    </Modal>
+  )
+}

@@ -1,0 +1,10 @@
+import { DatepickerField, type DatepickerBaseProps, type DateRange } from '@/components/DatepickerField/DatepickerField'
+import { useField, type BoundProps } from './useField'
+
+export function BoundDatepickerField({ name, range, ...props }: BoundProps<DatepickerBaseProps> & { range?: boolean }) {
+  const { value, setValue, error } = useField<Date | DateRange | null>(name)
+  const choice = range
+    ? { range, value: value instanceof Date ? null : value }
+    : { range, value: value instanceof Date ? value : null }
+  return <DatepickerField {...props} {...choice} onChange={setValue} error={error} />
+}

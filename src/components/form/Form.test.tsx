@@ -1,0 +1,191 @@
+import { act, render, renderHook, screen } from '@testing-library/react'
+import userEvent from '@testing-library/user-event'
+import { useEffect } from 'react'
+import { expect, test, vi } from 'vitest'
+import { BoundCheckbox } from './BoundCheckbox'
+import { BoundNumberField } from './BoundNumberField'
+import { BoundTextField } from './BoundTextField'
+import { Form } from './Form'
+import { FormSideModal, type FormSideModalProps } from './FormSideModal'
+import { each, minLength, required, shape } from './rules'
+import type { FormSchema } from './schema'
+import type { FormState } from './types'
+import { useFormController } from './useFormController'
+import { useFormState } from './useFormState'
+
+interface Values {
+  title: string
+  level?: number
+  members: Record<number, { note: string; present?: boolean }>
+  secret?: string
+}
+
+const schema: FormSchema<Values> = {
+  title: [required(), minLength(2)],
+  members: [each(shape({ note: [required()] }))],
+}
+const filled = (): Values => ({ title: 'Raid', level: 40, members: { 12: { note: 'tank' } }, secret: 'kept' })
+
+function Panel(props: Partial<FormSideModalProps<Values>>) {
+  return (
+    <FormSideModal
+      open
+      onClose={vi.fn()}
+      onSubmit={vi.fn()}
+      initialValues={filled()}
+      validationSchema={schema}
+      {...props}
+    >
+      <BoundTextField name="title" label="Title" />
+      <BoundNumberField name="level" label="Level" />
+      <BoundTextField name="members.12.note" label="Note" />
+      <BoundCheckbox name="members.12.present" label="Present" />
+      <BoundTextField name="secret" label="Secret" disabled />
+    </FormSideModal>
+  )
+}
+
+const field = (label: string) => screen.getByLabelText(label)
+const submit = () => userEvent.click(screen.getByRole('button', { name: 'Submit' }))
+
+test('errors wait for a visit or for Submit, which also reveals nested ones and sends nothing', async () => {
+  const onSubmit = vi.fn()
+  render(<Panel onSubmit={onSubmit} initialValues={{ title: '', members: { 12: { note: '' } } }} />)
+  await userEvent.type(field('Title'), 'R')
+  expect(screen.queryByRole('alert')).toBeNull()
+  await userEvent.tab()
+  expect(field('Title')).toHaveAccessibleDescription('Minimum 2 characters')
+  expect(field('Note')).toBeValid()
+
+  await userEvent.type(field('Title'), 'aid')
+  await submit()
+  expect(field('Note')).toHaveAccessibleDescription('Required field')
+  expect(onSubmit).not.toHaveBeenCalled()
+})
+
+test('sends what the form holds: an emptied number, a disabled field, a record keyed by id', async () => {
+  const onSubmit = vi.fn()
+  const initialValues = filled()
+  render(<Panel onSubmit={onSubmit} initialValues={initialValues} />)
+  await userEvent.clear(field('Level'))
+  await userEvent.click(field('Present'))
+  expect(field('Level')).toHaveValue('')
+  await submit()
+  expect(onSubmit.mock.calls[0]?.[0]).toEqual({
+    title: 'Raid',
+    members: { 12: { note: 'tank', present: true } },
+    secret: 'kept',
+  })
+  expect(initialValues).toEqual(filled())
+})
+
+test('Enter does not submit, a pending save is not repeated, and a failed one can be', async () => {
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => undefined)
+  const save = Promise.withResolvers()
+  const onSubmit = vi.fn().mockReturnValueOnce(save.promise)
+  render(<Panel onSubmit={onSubmit} />)
+  await userEvent.type(field('Title'), '{Enter}')
+  expect(onSubmit).not.toHaveBeenCalled()
+  await submit()
+  await submit()
+  expect(onSubmit).toHaveBeenCalledOnce()
+
+  save.reject(new Error('refused'))
+  await submit()
+  expect(onSubmit).toHaveBeenCalledTimes(2)
+  warn.mockRestore()
+})
+
+test('an equal copy of the initial values keeps the typing; new ones, or a new opening, start over', async () => {
+  const { rerender } = render(<Panel enableReinitialize />)
+  await userEvent.type(field('Title'), 's')
+  rerender(<Panel enableReinitialize />)
+  expect(field('Title')).toHaveValue('Raids')
+  rerender(<Panel enableReinitialize initialValues={{ ...filled(), title: 'Siege' }} />)
+  expect(field('Title')).toHaveValue('Siege')
+
+  await userEvent.type(field('Title'), 's')
+  rerender(<Panel open={false} />)
+  rerender(<Panel />)
+  expect(field('Title')).toHaveValue('Raid')
+})
+
+test('while loading only the header button closes the panel', async () => {
+  const onClose = vi.fn()
+  render(<Panel isLoading onClose={onClose} />)
+  expect(screen.getByRole('button', { name: 'Loading...' })).toBeDisabled()
+  await userEvent.keyboard('{Escape}')
+  expect(onClose).not.toHaveBeenCalled()
+  await userEvent.click(screen.getByRole('button', { name: 'Close' }))
+  expect(onClose).toHaveBeenCalledOnce()
+})
+
+test('an inline form tracks dirtiness, keeps untouched values identical, submits on Enter and resets', async () => {
+  const states: FormState<Values>[] = []
+  const onSubmit = vi.fn()
+  render(
+    <Form
+      initialValues={filled()}
+      onSubmit={(values, { resetForm }) => {
+        onSubmit(values.title)
+        resetForm()
+      }}
+    >
+      {(form) => {
+        states.push(form)
+        return <BoundTextField name="title" label="Title" format={(text) => text.toUpperCase()} />
+      }}
+    </Form>,
+  )
+  await userEvent.type(field('Title'), 's')
+  expect(states.at(-1)?.dirty).toBe(true)
+  expect(states.at(-1)?.values.members).toBe(states[0]?.values.members)
+  await userEvent.keyboard('{Enter}')
+  expect(onSubmit).toHaveBeenCalledWith('RAIDS')
+  expect(states.at(-1)).toMatchObject({ values: filled(), dirty: false, submitCount: 0, isSubmitting: false })
+})
+
+test('a part of the form can set values as it mounts, and replace or empty a whole list or record', async () => {
+  interface Lists {
+    ids: number[]
+    shares: Record<number, number>
+  }
+  function Editor() {
+    const { values, setFieldValue } = useFormState<Lists>()
+    useEffect(() => {
+      setFieldValue('ids', [1, 2])
+      setFieldValue('shares', { 7: 50 })
+    }, [setFieldValue])
+    function empty() {
+      setFieldValue('ids', [])
+      setFieldValue('shares', {})
+    }
+    return (
+      <button type="button" onClick={empty}>
+        {JSON.stringify(values)}
+      </button>
+    )
+  }
+  render(
+    <Form<Lists> initialValues={{ ids: [7, 8, 9], shares: { 3: 100 } }} onSubmit={vi.fn()}>
+      <Editor />
+    </Form>,
+  )
+  await userEvent.click(screen.getByText('{"ids":[1,2],"shares":{"7":50}}'))
+  expect(screen.getByRole('button')).toHaveTextContent('{"ids":[],"shares":{}}')
+})
+
+test('a field holds each value it is given, however like the one before', () => {
+  const { result } = renderHook(() =>
+    useFormController<{ held: unknown }>({ initialValues: { held: 'first' }, onSubmit: vi.fn() }),
+  )
+  const [first, second] = [new File(['a'], 'a.png'), new File(['b'], 'b.png')]
+  for (const value of [null, undefined, '', 0, false, new Date(1), new Date(2), { start: null }, [{}], []]) {
+    act(() => result.current.setFieldValue('held', value))
+    expect(result.current.values.held).toStrictEqual(value)
+  }
+  for (const file of [first, second]) {
+    act(() => result.current.setFieldValue('held', [file]))
+    expect(result.current.values.held).toContain(file)
+  }
+})

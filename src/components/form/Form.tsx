@@ -1,0 +1,46 @@
+import { useEffect, useRef, type ComponentProps, type ReactNode, type SyntheticEvent } from 'react'
+import { submitQuietly } from './submitQuietly'
+import type { FormState, FormValues } from './types'
+import { useFormController, type FormOptions } from './useFormController'
+import { FormContext } from './useFormState'
+
+export type FormContent<Values extends FormValues> = ReactNode | ((form: FormState<Values>) => ReactNode)
+
+export interface FormProps<Values extends FormValues>
+  extends FormOptions<Values>, Omit<ComponentProps<'form'>, 'onSubmit' | 'children' | 'ref'> {
+  children: FormContent<Values>
+}
+
+/** A form element with its state. Enter in a field and a button of type "submit" send it. */
+export function Form<Values extends FormValues>({
+  initialValues,
+  validationSchema,
+  onSubmit,
+  enableReinitialize,
+  children,
+  ...formProps
+}: FormProps<Values>) {
+  const form = useFormController({ initialValues, validationSchema, onSubmit, enableReinitialize })
+  const formRef = useRef<HTMLFormElement>(null)
+
+  // In a long form the reason why nothing was sent may lie out of sight.
+  useEffect(() => {
+    if (form.submitCount === 0) return
+    formRef.current?.querySelector('[aria-invalid="true"]')?.scrollIntoView?.({ block: 'nearest' })
+  }, [form.submitCount])
+
+  function handleSubmit(event: SyntheticEvent) {
+    event.preventDefault()
+    // React carries events through portals: a form in a dialog must not submit the form that opened it.
+    event.stopPropagation()
+    submitQuietly(form)
+  }
+
+  return (
+    <FormContext value={form}>
+      <form {...formProps} ref={formRef} noValidate onSubmit={handleSubmit}>
+        {typeof children === 'function' ? children(form) : children}
+      </form>
+    </FormContext>
+  )
+}

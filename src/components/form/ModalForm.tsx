@@ -1,0 +1,68 @@
+import type { KeyboardEvent } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Button } from '@/components/Button/Button'
+import { Form, type FormContent } from './Form'
+import { submitQuietly } from './submitQuietly'
+import type { FormValues } from './types'
+import type { FormOptions } from './useFormController'
+
+export interface ModalFormProps<Values extends FormValues> extends FormOptions<Values> {
+  children: FormContent<Values>
+  submitLabel?: string
+  cancelLabel?: string
+  /** A save is under way: both buttons are disabled. */
+  isLoading?: boolean
+  hideFooter?: boolean
+  onClose?: () => void
+  formClassName?: string
+  bodyClassName?: string
+  footerClassName?: string
+}
+
+function keepEnterFromSubmitting(event: KeyboardEvent) {
+  if (event.key === 'Enter' && event.target instanceof HTMLInputElement) event.preventDefault()
+}
+
+/** A form with Cancel and Submit below it. Submit stays enabled for invalid values: a click on it reveals the errors. */
+export function ModalForm<Values extends FormValues>({
+  children,
+  submitLabel,
+  cancelLabel,
+  isLoading = false,
+  hideFooter = false,
+  onClose,
+  formClassName,
+  bodyClassName,
+  footerClassName,
+  ...formOptions
+}: ModalFormProps<Values>) {
+  const { t } = useTranslation()
+
+  return (
+    <Form {...formOptions} className={formClassName} onKeyDown={keepEnterFromSubmitting}>
+      {(form) => {
+        const content = typeof children === 'function' ? children(form) : children
+        return (
+          <>
+            {bodyClassName ? <div className={bodyClassName}>{content}</div> : content}
+            {!hideFooter && (
+              <div className={footerClassName}>
+                <Button variant="secondary" disabled={isLoading} onClick={() => onClose?.()}>
+                  {cancelLabel ?? t('common.actions.cancel')}
+                </Button>
+                <Button
+                  data-tour="form-submit"
+                  disabled={isLoading}
+                  // A quick save may be over before the second half of a double click arrives.
+                  onClick={(event) => event.detail < 2 && submitQuietly(form)}
+                >
+                  {isLoading ? t('common.states.loading') : (submitLabel ?? t('common.actions.submit'))}
+                </Button>
+              </div>
+            )}
+          </>
+        )
+      }}
+    </Form>
+  )
+}

@@ -1,0 +1,35 @@
+import { useCallback } from 'react'
+import { get } from 'react-hook-form'
+import { useFormState } from './useFormState'
+
+export interface FieldBinding<Value> {
+  name: string
+  value: Value | undefined
+  touched: boolean
+  /** The message to show: absent until the field was visited or Submit was tried. */
+  error: string | undefined
+  setValue: (value: Value | undefined) => void
+  setTouched: (isTouched?: boolean) => void
+  onBlur: () => void
+}
+
+/** The props of a control that a bound field takes from the form instead of from its caller. */
+export type BoundProps<Props, Taken extends string = never> = Omit<Props, 'value' | 'onChange' | 'error' | Taken> & {
+  name: string
+}
+
+/** One field of the enclosing form, by its name or dotted path. */
+export function useField<Value>(name: string): FieldBinding<Value> {
+  const { values, errors, touched, submitCount, setFieldValue, setFieldTouched } = useFormState()
+  const isTouched = touched[name] ?? false
+
+  return {
+    name,
+    value: get(values, name),
+    touched: isTouched,
+    error: isTouched || submitCount > 0 ? errors[name] : undefined,
+    setValue: useCallback((value) => setFieldValue(name, value), [name, setFieldValue]),
+    setTouched: useCallback((mark) => setFieldTouched(name, mark), [name, setFieldTouched]),
+    onBlur: useCallback(() => setFieldTouched(name), [name, setFieldTouched]),
+  }
+}

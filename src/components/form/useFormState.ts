@@ -1,0 +1,12 @@
+import { createContext, use } from 'react'
+import type { FormState, FormValues } from './types'
+
+// A context cannot be generic: each reader names the values of the form it was written for.
+export const FormContext = createContext<unknown>(undefined)
+
+/** The state of the enclosing form. */
+export function useFormState<Values extends FormValues = FormValues>(): FormState<Values> {
+  const form = use(FormContext)
+  if (!form) throw new Error('useFormState needs an enclosing Form')
+  return form as FormState<Values>
+}
