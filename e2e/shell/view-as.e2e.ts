@@ -1,0 +1,40 @@
+import { STORAGE_KEYS } from '@/store/storageKeys'
+import type { Sandbox } from '../../sandbox/server'
+import { expect, test } from '../support/test'
+import { logOut, toast } from './frame'
+
+const HOUR_MS = 3_600_000
+
+function viewingAsMember(sandbox: Sandbox, lastsMs: number) {
+  const admin = sandbox.signIn('sysadmin')
+  const viewed = sandbox.signIn('member', { readOnly: true, expiresAt: new Date(Date.now() + lastsMs).toISOString() })
+  const storage = {
+    [STORAGE_KEYS.TOKEN]: viewed.token,
+    [STORAGE_KEYS.USER]: JSON.stringify(viewed),
+    [STORAGE_KEYS.VIEW_AS_ADMIN]: JSON.stringify({ token: admin.token, user: admin, returnTo: '/admin/settings' }),
+  }
+  return { storage }
+}
+
+test('a read-only session warns on a write and ends by itself', async ({ page, signIn, sandbox }) => {
+  await page.clock.install()
+  await signIn('member', '/changelog', viewingAsMember(sandbox, HOUR_MS))
+  await expect(page.getByRole('status').filter({ hasText: 'View only' })).toContainText('Member · Night Owls')
+
+  await page.getByRole('button', { name: 'Notifications' }).click()
+  await page.getByRole('button', { name: 'Mark all as read' }).click()
+  await expect(toast(page, 'warning')).toContainText('changes are off in this session')
+
+  await page.clock.fastForward(HOUR_MS + 1000)
+  await expect(page).toHaveURL('/admin/settings')
+})
+
+test('a session longer than a timer can hold lasts until Log Out', async ({ page, signIn, sandbox }) => {
+  await signIn('member', '/changelog', viewingAsMember(sandbox, 30 * 24 * HOUR_MS))
+  await expect.poll(() => sandbox.connections()).toHaveLength(1)
+  await expect(page.getByRole('button', { name: 'Back to admin' })).toBeVisible()
+
+  await logOut(page)
+  await expect(page).toHaveURL('/admin/settings')
+  await expect(page.getByRole('banner')).toContainText('Administrator')
+})

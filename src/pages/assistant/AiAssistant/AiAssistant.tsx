@@ -1,0 +1,4 @@
+// NotBuiltYet
+export function AiAssistant() {
+  return null
+}

@@ -1,0 +1,5 @@
+import { NotBuiltYet } from '@/components/NotBuiltYet/NotBuiltYet'
+
+export function Changelog() {
+  return <NotBuiltYet name="Changelog" />
+}

@@ -1,0 +1,4 @@
+// NotBuiltYet
+export function ReleaseNotesModal() {
+  return null
+}

@@ -1,0 +1,2 @@
+// NotBuiltYet: prepares the map view before the location pages load.
+export {}

@@ -1,0 +1,5 @@
+import { NotBuiltYet } from '@/components/NotBuiltYet/NotBuiltYet'
+
+export function KMWindowRoute() {
+  return <NotBuiltYet name="KMWindowRoute" />
+}

@@ -1,0 +1,131 @@
+import { useCallback, useLayoutEffect, useRef, type ReactNode } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useIsLayoutHidden } from '@/hooks/useIsLayoutHidden'
+import { useIsMobileLayout } from '@/hooks/useIsMobileLayout'
+import { cx } from '@/utils/cx'
+import { MobileNav } from './MobileNav'
+import { Sidebar } from './Sidebar'
+import { Topbar } from './Topbar'
+import type { MobileNavItem, SidebarHeader, SidebarItem, SidebarSection } from './types'
+import { useMobileMenu, useSidebarCollapse } from './useFrameState'
+import styles from './Layout.module.css'
+
+interface LayoutProps {
+  /** The top bar's left slot. */
+  logo?: ReactNode
+  topbarActions?: ReactNode
+  stickyTopbar?: boolean
+  sidebarSections?: SidebarSection[]
+  sidebarHeader?: SidebarHeader
+  sidebarActiveId?: string
+  onSidebarItemClick?: (item: SidebarItem) => void
+  sidebarUserRole?: string
+  mobileNavItems?: MobileNavItem[]
+  onMobileNavItemClick?: (item: MobileNavItem) => void
+  isNavigating?: boolean
+  defaultCollapsed?: boolean
+  /** The page area scrolls back to its top whenever this changes. */
+  pageKey?: string
+  children?: ReactNode
+  className?: string
+}
+
+const NO_ITEMS: MobileNavItem[] = []
+
+export function Layout({
+  logo,
+  topbarActions,
+  stickyTopbar = true,
+  sidebarSections,
+  sidebarHeader,
+  sidebarActiveId,
+  onSidebarItemClick,
+  sidebarUserRole,
+  mobileNavItems = NO_ITEMS,
+  onMobileNavItemClick,
+  isNavigating = false,
+  defaultCollapsed = false,
+  pageKey,
+  children,
+  className,
+}: LayoutProps) {
+  const { t } = useTranslation()
+  const isHidden = useIsLayoutHidden()
+  const isMobile = useIsMobileLayout()
+  const [collapsed, setCollapsed] = useSidebarCollapse(defaultCollapsed)
+  const { isOpen: isMenuOpen, close: closeMenu, toggle: toggleMenu } = useMobileMenu(isMobile)
+  const pageRef = useRef<HTMLElement>(null)
+
+  useLayoutEffect(() => {
+    if (pageRef.current) pageRef.current.scrollTop = 0
+  }, [pageKey])
+
+  function chooseSidebarItem(item: SidebarItem) {
+    closeMenu()
+    onSidebarItemClick?.(item)
+  }
+
+  const chooseMobileItem = useCallback(
+    (item: MobileNavItem) => {
+      closeMenu()
+      onMobileNavItemClick?.(item)
+    },
+    [closeMenu, onMobileNavItemClick],
+  )
+
+  const leftSlot =
+    isMobile && sidebarHeader?.logo ? (
+      <>
+        <button
+          type="button"
+          className={styles.menuButton}
+          aria-label={t('sidebar.menu')}
+          aria-expanded={isMenuOpen}
+          onClick={toggleMenu}
+        >
+          {sidebarHeader.logo}
+        </button>
+        {logo}
+      </>
+    ) : (
+      logo
+    )
+
+  return (
+    <div className={cx(styles.layout, isMobile && styles.mobile, isHidden && styles.frameless, className)}>
+      {sidebarSections && (
+        <Sidebar
+          className={cx(styles.sidebar, isMenuOpen && styles.sidebarOpen)}
+          sections={sidebarSections}
+          header={sidebarHeader}
+          activeId={sidebarActiveId}
+          userRole={sidebarUserRole}
+          collapsed={collapsed && !isMobile}
+          collapsible={!isMobile}
+          onCollapseChange={setCollapsed}
+          onItemClick={chooseSidebarItem}
+        />
+      )}
+      {isMenuOpen && (
+        <button type="button" className={styles.backdrop} aria-label={t('common.actions.close')} onClick={closeMenu} />
+      )}
+      <div className={cx(styles.body, !stickyTopbar && styles.scrollsWhole)}>
+        <Topbar className={styles.topbar} logo={leftSlot} actions={topbarActions} sticky={stickyTopbar} />
+        {isNavigating && (
+          <div className={styles.progress} role="progressbar" aria-label={t('common.a11y.loading_page')} />
+        )}
+        <main ref={pageRef} className={styles.page}>
+          {children}
+        </main>
+      </div>
+      {!isHidden && (
+        <MobileNav
+          items={mobileNavItems}
+          activeId={sidebarActiveId}
+          isMenuOpen={isMenuOpen}
+          onItemClick={chooseMobileItem}
+        />
+      )}
+    </div>
+  )
+}

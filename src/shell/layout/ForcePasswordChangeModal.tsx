@@ -1,0 +1,81 @@
+import { useMutation, useQueryClient } from '@tanstack/react-query'
+import { PASSWORD_ERROR_KEYS } from '@tarnwick/common'
+import { useTranslation } from 'react-i18next'
+import { errorToToast } from '@/api/errors'
+import { queryKeys } from '@/api/queryKeys'
+import { usersApi } from '@/api/users'
+import { Button } from '@/components/Button/Button'
+import {
+  changePasswordSchema,
+  EMPTY_PASSWORDS,
+  type PasswordValues,
+} from '@/components/ChangePasswordForm/changePasswordSchema'
+import { PasswordFields } from '@/components/ChangePasswordForm/PasswordFields'
+import { FormModal } from '@/components/form/FormModal'
+import { useToast } from '@/components/Toast/useToast'
+import { Typography } from '@/components/Typography/Typography'
+import styles from './ForcePasswordChangeModal.module.css'
+
+const FIELD_TEXTS = {
+  currentPassword: {
+    label: 'force_password_change.fields.current_password',
+    placeholder: 'force_password_change.placeholders.current_password',
+  },
+  newPassword: {
+    label: 'force_password_change.fields.new_password',
+    placeholder: 'force_password_change.placeholders.new_password',
+  },
+  confirmPassword: {
+    label: 'force_password_change.fields.confirm_password',
+    placeholder: 'force_password_change.placeholders.confirm_password',
+  },
+} as const
+
+/** Cannot be dismissed: the layout removes it once the refreshed user's password is no longer a temporary one. */
+export function ForcePasswordChangeModal() {
+  const { t } = useTranslation()
+  const { showToast } = useToast()
+  const queryClient = useQueryClient()
+
+  const change = useMutation({
+    mutationFn: ({ currentPassword, newPassword }: PasswordValues) =>
+      usersApi.updateMyPassword({ body: { currentPassword, newPassword } }),
+    onSuccess() {
+      showToast('success', t('force_password_change.success'))
+      return queryClient.invalidateQueries({ queryKey: queryKeys.me })
+    },
+    onError(error) {
+      const { type, key } = errorToToast(error, PASSWORD_ERROR_KEYS, 'force_password_change.error')
+      showToast(type, t(key))
+    },
+  })
+
+  return (
+    <FormModal
+      open
+      size="m"
+      title={t('force_password_change.title')}
+      onClose={() => {}}
+      showCloseButton={false}
+      closeOnEscape={false}
+      closeOnOverlay={false}
+      hideFooter
+      isLoading={change.isPending}
+      initialValues={EMPTY_PASSWORDS}
+      validationSchema={changePasswordSchema}
+      onSubmit={(values) => change.mutate(values)}
+    >
+      {({ isValid, dirty }) => (
+        <div className={styles.body}>
+          <Typography tag="p" type="s-body" color="secondary">
+            {t('force_password_change.description')}
+          </Typography>
+          <PasswordFields texts={FIELD_TEXTS} />
+          <Button type="submit" disabled={!isValid || !dirty || change.isPending}>
+            {t(change.isPending ? 'common.states.loading' : 'force_password_change.submit')}
+          </Button>
+        </div>
+      )}
+    </FormModal>
+  )
+}

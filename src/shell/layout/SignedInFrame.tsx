@@ -1,0 +1,88 @@
+import { isClanLeadershipRole } from '@tarnwick/common'
+import { useEffect, useMemo, type ReactNode } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useLocation, useNavigate } from 'react-router'
+import { useIsLayoutHidden } from '@/hooks/useIsLayoutHidden'
+import { usePartySkillShortcuts } from '@/pages/skills/hooks/usePartySkillShortcuts'
+import { usePersonalSkillShortcuts } from '@/pages/skills/hooks/usePersonalSkillShortcuts'
+import { useSkillUsageSync } from '@/pages/skills/hooks/useSkillUsageSync'
+import { LOGO_URL } from '@/utils/assets'
+import { ROUTES } from '@/utils/routes'
+import { useOverlayEditShortcutSync } from '../desktop/useOverlayEditShortcutSync'
+import { Layout } from '../frame/Layout'
+import { buildMobileNav, buildNavSections } from '../navigation/buildNav'
+import { applyFeatureGating } from '../navigation/featureGating'
+import { useDeferredNavigation } from '../navigation/useDeferredNavigation'
+import { prefetchAllPages } from '../routes/lazyPage'
+import { ServicesButton } from '../topbar/ServicesButton'
+import { TopbarActions } from '../topbar/TopbarActions'
+import { ViewAsBar } from '../view-as/ViewAsBar'
+import { ForcePasswordChangeModal } from './ForcePasswordChangeModal'
+import { PageArea } from './PageArea'
+import { useLayoutUser } from './useLayoutUser'
+
+export interface OptionalParts {
+  releaseNotes?: ReactNode
+  assistant: ReactNode
+}
+
+const LOGO = <img src={LOGO_URL} alt="Tarn Logo" width={36} height={36} />
+
+/** Keeps the subtitle's line as high as a clan's name would. */
+const BLANK_SUBTITLE = '   '
+
+export function SignedInFrame({ isAdmin, releaseNotes, assistant }: OptionalParts & { isAdmin: boolean }) {
+  const { t } = useTranslation()
+  const navigate = useNavigate()
+  const { pathname } = useLocation()
+  const isLayoutHidden = useIsLayoutHidden()
+
+  usePartySkillShortcuts()
+  usePersonalSkillShortcuts()
+  useOverlayEditShortcutSync()
+  useSkillUsageSync()
+  useEffect(prefetchAllPages, [])
+
+  const { user, clanData, disabledFeatures, isMeLoading } = useLayoutUser(!isAdmin)
+  const { activeId, isNavigating, goToEntry } = useDeferredNavigation()
+  const role = user?.role
+  const hasParty = Boolean(user?.party)
+
+  const sections = useMemo(
+    () => applyFeatureGating(buildNavSections(role, isAdmin, t, hasParty), disabledFeatures, t('clan_features.hint')),
+    [role, isAdmin, t, hasParty, disabledFeatures],
+  )
+  const mobileNavItems = useMemo(() => buildMobileNav(role, isAdmin, t), [role, isAdmin, t])
+
+  const servicesButton = !isAdmin && isClanLeadershipRole(role) && (
+    <ServicesButton active={pathname === ROUTES.SERVICES} onClick={() => void navigate(ROUTES.SERVICES)} />
+  )
+
+  return (
+    <>
+      <Layout
+        logo={servicesButton}
+        topbarActions={<TopbarActions user={user} isAdmin={isAdmin} />}
+        sidebarHeader={{
+          logo: LOGO,
+          appName: 'Tarnwick',
+          subtitle: clanData?.clanName || BLANK_SUBTITLE,
+          subtitleIcon: clanData?.clanLogo ?? undefined,
+        }}
+        sidebarSections={sections}
+        sidebarActiveId={activeId}
+        onSidebarItemClick={goToEntry}
+        mobileNavItems={mobileNavItems}
+        onMobileNavItemClick={goToEntry}
+        isNavigating={isNavigating}
+        pageKey={pathname}
+      >
+        <PageArea isMeLoading={isMeLoading} disabledFeatures={disabledFeatures} />
+      </Layout>
+      {user?.isTemporaryPassword && !user.viewAs && <ForcePasswordChangeModal />}
+      {user?.viewAs && !isLayoutHidden && <ViewAsBar />}
+      {releaseNotes}
+      {!isAdmin && user && assistant}
+    </>
+  )
+}

@@ -1,0 +1,49 @@
+import { afterEach, expect, test, vi } from 'vitest'
+import { isBackgroundPrefetchOnly, lazyPage, prefetchAllPages } from '../routes/lazyPage'
+import { claimChunkReload } from './chunkReloadGuard'
+import { rewriteHashRoute } from './hashRoute'
+import { installSideButtonGuard } from './sideButtonGuard'
+
+afterEach(() => vi.unstubAllGlobals())
+
+test.each([
+  ['/old?x=1#/events?tab=1', '/events?tab=1'],
+  ['/old#/', '/'],
+  ['/old#//evil.example', '/old#//evil.example'],
+  ['/old#/\\evil.example', '/old#/\\evil.example'],
+  ['/guides/1#comments', '/guides/1#comments'],
+])('the address %s becomes %s', (address, rewritten) => {
+  history.replaceState(null, '', address)
+  rewriteHashRoute()
+  expect(location.pathname + location.search + location.hash).toBe(rewritten)
+})
+
+test('a window reloads for a failed chunk at most once in ten seconds', () => {
+  sessionStorage.setItem('chunk-reload-at', 'not a time')
+  expect([100_000, 104_000, 111_000].map((now) => claimChunkReload(now))).toEqual([true, false, true])
+})
+
+test('only the side buttons of the mouse are cancelled', () => {
+  installSideButtonGuard()
+  const passes = (button: number) =>
+    document.body.dispatchEvent(new MouseEvent('mouseup', { button, cancelable: true }))
+  expect([0, 1, 2, 3, 4].filter(passes)).toEqual([0, 1, 2])
+})
+
+test('the prefetch runs once, one unit at a time, and goes on after a failure', async () => {
+  vi.stubGlobal('requestIdleCallback', (task: () => void) => task())
+  const unit = { Page: () => null }
+  const firstLoad = Promise.withResolvers<typeof unit>()
+  const first = vi.fn<() => Promise<typeof unit>>(() => firstLoad.promise)
+  const second = vi.fn<() => Promise<typeof unit>>(async () => unit)
+  for (const load of [first, second, second]) lazyPage(load, 'Page')
+
+  prefetchAllPages()
+  prefetchAllPages()
+  expect(isBackgroundPrefetchOnly()).toBe(true)
+  expect(second).not.toHaveBeenCalled()
+
+  firstLoad.reject(new Error('offline'))
+  await vi.waitFor(() => expect(isBackgroundPrefetchOnly()).toBe(false))
+  expect([first.mock.calls.length, second.mock.calls.length]).toEqual([1, 1])
+})
