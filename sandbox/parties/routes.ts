@@ -1,35 +1,97 @@
-import type { Party, PartyWithMembers } from '@/api/records/party'
-import { createRoutes, found, matchesSearch, paged, pathRecord, type Call } from '../core/http'
+import { CharacterClass, CLAN_LEADERSHIP_ROLES, UserRole } from '@tarnwick/common'
+import type { DischargeGroupColors, Party, PartyInput, PartyUpdate, PartyWithMembers } from '@/api/records/party'
+import { byId, insert, removeWhere } from '../core/collections'
+import { createRoutes, done, found, matchesSearch, paged, requireRole } from '../core/http'
 import type { Clan, StoredParty } from '../core/model'
 import { partyMembers, partyOf, partySummary } from '../core/roster'
-
-/** The party a path names; "own" is the signed-in user's. */
-export const pathParty = (c: Call) =>
-  c.req.param('id') === 'own' ? found(partyOf(c.var.clan, c.var.user.id)) : pathRecord(c, c.var.clan.parties)
+import { isoNow } from '../core/time'
+import { leaveParty } from '../members/deletion'
+import { pathParty } from './access'
+import { summarise } from './figures'
+import { addMember } from './memberRoutes'
+import { forgetSnapshots, runningReports } from './snapshots'
 
 function presentParty(clan: Clan, party: StoredParty): Party {
   const { members, ...fields } = party
   return { ...fields, ...partySummary(clan, party), membersCount: members.length }
 }
 
+function withStatistics(clan: Clan, party: StoredParty): Party {
+  const reports = runningReports(clan, party.id)
+  const { kills, deaths, pvpDamage } = summarise(reports).totals
+  const statistics = { allKills: kills, allDeaths: deaths, pvpDamage, eventCount: reports.length }
+  return { ...presentParty(clan, party), statistics }
+}
+
+/** Whoever leads a party belongs to it. */
+function seatLeader(clan: Clan, party: StoredParty): void {
+  const leader = found(byId(clan.users, party.partyLeaderId))
+  const current = partyOf(clan, leader.id)
+  if (leader.role === UserRole.PSL) leader.role = UserRole.PL
+  if (party.partySubLeaderId === leader.id) party.partySubLeaderId = null
+  if (current === party) return
+  if (current) leaveParty(current, leader.id)
+  const { id: userId, nickname, class: leaderClass = CharacterClass.DUELIST } = leader
+  addMember(clan, party, { userId, nickname, class: leaderClass, isMain: true })
+}
+
 export const partyRoutes = createRoutes()
 
 partyRoutes.get('/parties', (c) => {
   const { clan } = c.var
-  const parties = clan.parties.filter((party) => matchesSearch(c, party.title, party.shortName))
-  return c.json(
-    paged(
-      c,
-      parties.map((party) => presentParty(clan, party)),
-    ),
-  )
+  const parties = clan.parties
+    .filter((party) => matchesSearch(c, party.title, party.shortName))
+    .toSorted((a, b) => (a.order ?? 0) - (b.order ?? 0))
+    .map((party) => withStatistics(clan, party))
+  return c.json(paged(c, parties))
+})
+
+partyRoutes.post('/parties', async (c) => {
+  requireRole(c, CLAN_LEADERSHIP_ROLES)
+  const { clan } = c.var
+  const party = insert(clan.parties, {
+    order: null,
+    ...(await c.req.json<PartyInput>()),
+    partySubLeaderId: null,
+    isActive: true,
+    deactivatedAt: null,
+    dropPointsMultiplier: 100,
+    members: [],
+  })
+  seatLeader(clan, party)
+  return c.json(presentParty(clan, party))
 })
 
 partyRoutes.get('/parties/discharge-group-colors', (c) => c.json({ colors: c.var.clan.dischargeGroupColors }))
+
+partyRoutes.put('/parties/discharge-group-colors', async (c) => {
+  requireRole(c, CLAN_LEADERSHIP_ROLES)
+  const { colors } = await c.req.json<DischargeGroupColors>()
+  c.var.clan.dischargeGroupColors = colors
+  return c.json({ colors })
+})
 
 partyRoutes.get('/parties/:id', (c) => {
   const party = pathParty(c)
   return c.json<PartyWithMembers>({ ...presentParty(c.var.clan, party), members: partyMembers(c.var.clan, party) })
 })
 
-partyRoutes.get('/party-types', (c) => c.json(paged(c, c.var.clan.partyTypes)))
+partyRoutes.put('/parties/:id', async (c) => {
+  requireRole(c, CLAN_LEADERSHIP_ROLES)
+  const party = pathParty(c)
+  const changes = await c.req.json<PartyUpdate>()
+  Object.assign(party, changes)
+  if (changes.isActive !== undefined) party.deactivatedAt = changes.isActive ? null : isoNow()
+  if (changes.partyLeaderId) seatLeader(c.var.clan, party)
+  return c.json(presentParty(c.var.clan, party))
+})
+
+partyRoutes.delete('/parties/:id', (c) => {
+  requireRole(c, CLAN_LEADERSHIP_ROLES)
+  const { clan } = c.var
+  const party = pathParty(c)
+  forgetSnapshots(clan, party.id)
+  removeWhere(clan.reports, (report) => report.partyId === party.id)
+  removeWhere(clan.parties, (other) => other === party)
+  return done(c)
+})

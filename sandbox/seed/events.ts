@@ -36,10 +36,12 @@ function fillReport(report: StoredReport, party: StoredParty, againstBoss: boole
   report.memberActivities = present.map((member, slot) => {
     // A setup lists its damage dealers first.
     const weight = strength * (slot < 4 ? 1 : 0.2)
+    // One party brings a friend from outside the clan to raids: a line with a name and no user.
+    const isOutsider = againstBoss && party.id === 9 && slot === 0
     return {
       id: report.id * 10 + slot,
-      userId: member.userId,
-      rawName: member.nickname,
+      userId: isOutsider ? null : member.userId,
+      rawName: isOutsider ? 'Wayfarer' : member.nickname,
       kills: Math.round(random(2, 18) * weight),
       deaths: random(1, 8),
       pvpDamage: Math.round(random(60_000, 320_000) * weight),

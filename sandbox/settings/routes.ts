@@ -1,6 +1,8 @@
-import { CLAN_LEADERSHIP_ROLES } from '@tarnwick/common'
+import { CLAN_LEADERSHIP_ROLES, ErrorCode } from '@tarnwick/common'
 import type { ClanSetting } from '@/api/records/setting'
-import { createRoutes, paged, pathRecord, requireRole } from '../core/http'
+import { createRoutes, paged, pathRecord, refuse, requireRole } from '../core/http'
+import { storeUpload } from '../core/uploads'
+import { pictureSize } from './pictureSize'
 
 export const settingRoutes = createRoutes()
 
@@ -11,4 +13,13 @@ settingRoutes.put('/settings/:id', async (c) => {
   const setting = pathRecord(c, c.var.clan.settings)
   setting.meta = (await c.req.json<Pick<ClanSetting, 'meta'>>()).meta
   return c.json(setting)
+})
+
+settingRoutes.post('/settings/clan-logo', async (c) => {
+  requireRole(c, CLAN_LEADERSHIP_ROLES)
+  const { logo } = await c.req.parseBody()
+  if (!(logo instanceof File)) refuse(400, 'LOGO_REQUIRED')
+  const size = pictureSize(Buffer.from(await logo.arrayBuffer()))
+  if (!size || Math.abs(size.width - 2 * size.height) > 1) refuse(400, ErrorCode.CLAN_LOGO_NOT_2_TO_1)
+  return c.json({ url: await storeUpload(c.var.world, logo) })
 })

@@ -1,8 +1,18 @@
 import { jsonEndpoint } from './endpoint'
+import type {
+  AssistantActionResult,
+  AssistantAskRequest,
+  AssistantQuota,
+  AssistantRating,
+  AssistantReply,
+} from './records/assistant'
 
 export const aiAssistantApi = {
-  ask: jsonEndpoint('post', '/ai-assistant/ask'),
-  confirmAction: jsonEndpoint('post', '/ai-assistant/actions/confirm'),
-  rate: jsonEndpoint('post', '/ai-assistant/ratings'),
-  quota: jsonEndpoint('get', '/ai-assistant/quota'),
+  ask: jsonEndpoint<AssistantReply, { body: AssistantAskRequest }>('post', '/ai-assistant/ask'),
+  confirmAction: jsonEndpoint<AssistantActionResult, { body: { token: string } }>(
+    'post',
+    '/ai-assistant/actions/confirm',
+  ),
+  rate: jsonEndpoint<unknown, { body: AssistantRating }>('post', '/ai-assistant/ratings'),
+  quota: jsonEndpoint<AssistantQuota>('get', '/ai-assistant/quota'),
 }

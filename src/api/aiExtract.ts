@@ -1,7 +1,12 @@
 import { jsonEndpoint } from './endpoint'
+import type { DataList } from './paging'
+import type { AiExtractPermission, ExtractAllowance } from './records/extraction'
 
 export const aiExtractApi = {
-  getPermissions: jsonEndpoint('get', '/ai-extract/permissions'),
-  updatePermission: jsonEndpoint('put', '/ai-extract/permissions/:userId'),
-  getMyPermission: jsonEndpoint('get', '/ai-extract/permissions/me'),
+  getPermissions: jsonEndpoint<DataList<AiExtractPermission>>('get', '/ai-extract/permissions'),
+  updatePermission: jsonEndpoint<unknown, { body: Pick<ExtractAllowance, 'weeklyLimit'> }>(
+    'put',
+    '/ai-extract/permissions/:userId',
+  ),
+  getMyPermission: jsonEndpoint<ExtractAllowance>('get', '/ai-extract/permissions/me'),
 }

@@ -1,21 +1,24 @@
+import type { BudgetStatus } from '@tarnwick/common'
 import { jsonEndpoint, multipartEndpoint } from './endpoint'
+import type { PagedList, PageQuery } from './paging'
+import type { Budget, BudgetContribution, BudgetDashboard, BudgetInput, BudgetPartySummary, BudgetUpdate, ContributionInput } from './records/budget'
 
 export const clanBudgetsApi = {
-  getList: jsonEndpoint('get', '/clan-budgets'),
-  getOne: jsonEndpoint('get', '/clan-budgets/:id'),
-  create: jsonEndpoint('post', '/clan-budgets'),
-  update: jsonEndpoint('put', '/clan-budgets/:id'),
+  getList: jsonEndpoint<PagedList<Budget>, { query: PageQuery & { status: BudgetStatus } }>('get', '/clan-budgets'),
+  getOne: jsonEndpoint<Budget>('get', '/clan-budgets/:id'),
+  create: jsonEndpoint<unknown, { body: BudgetInput }>('post', '/clan-budgets'),
+  update: jsonEndpoint<unknown, { body: BudgetUpdate }>('put', '/clan-budgets/:id'),
   delete: jsonEndpoint('delete', '/clan-budgets/:id'),
   complete: jsonEndpoint('post', '/clan-budgets/:id/complete'),
   cancel: jsonEndpoint('post', '/clan-budgets/:id/cancel'),
-  getDashboard: jsonEndpoint('get', '/clan-budgets/dashboard'),
-  getPartiesSummary: jsonEndpoint('get', '/clan-budgets/:id/parties-summary'),
-  getContributions: jsonEndpoint('get', '/clan-budgets/:id/contributions'),
-  createContribution: jsonEndpoint('post', '/clan-budgets/:id/contributions'),
+  getDashboard: jsonEndpoint<BudgetDashboard>('get', '/clan-budgets/dashboard'),
+  getPartiesSummary: jsonEndpoint<{ parties: BudgetPartySummary[] }>('get', '/clan-budgets/:id/parties-summary'),
+  getContributions: jsonEndpoint<BudgetContribution[]>('get', '/clan-budgets/:id/contributions'),
+  createContribution: jsonEndpoint<unknown, { body: ContributionInput }>('post', '/clan-budgets/:id/contributions'),
   editContribution: jsonEndpoint('put', '/clan-budgets/contributions/:id'),
   deleteContribution: jsonEndpoint('delete', '/clan-budgets/contributions/:id'),
   approveContribution: jsonEndpoint('post', '/clan-budgets/contributions/:id/approve'),
-  rejectContribution: jsonEndpoint('post', '/clan-budgets/contributions/:id/reject'),
+  rejectContribution: jsonEndpoint<unknown, { body: { rejectionReason: string } }>('post', '/clan-budgets/contributions/:id/reject'),
   getPendingContributions: jsonEndpoint('get', '/clan-budgets/contributions/pending'),
   uploadScreenshot: multipartEndpoint<{ url: string }>('post', '/clan-budgets/upload-screenshot'),
 }

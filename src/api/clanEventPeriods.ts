@@ -1,9 +1,12 @@
 import { jsonEndpoint } from './endpoint'
+import type { DataList } from './paging'
+import type { ClanEventPeriod, ClanEventPeriodInput } from './records/dropSplit'
 
 export const clanEventPeriodsApi = {
-  getList: jsonEndpoint('get', '/clan-event-periods'),
-  getOne: jsonEndpoint('get', '/clan-event-periods/:id'),
-  create: jsonEndpoint('post', '/clan-event-periods'),
+  /** The latest period comes first. */
+  getList: jsonEndpoint<DataList<ClanEventPeriod>>('get', '/clan-event-periods'),
+  getOne: jsonEndpoint<ClanEventPeriod>('get', '/clan-event-periods/:id'),
+  create: jsonEndpoint<ClanEventPeriod, { body: ClanEventPeriodInput }>('post', '/clan-event-periods'),
   update: jsonEndpoint('put', '/clan-event-periods/:id'),
   delete: jsonEndpoint('delete', '/clan-event-periods/:id'),
 }

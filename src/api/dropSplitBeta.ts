@@ -1,8 +1,9 @@
 import { jsonEndpoint } from './endpoint'
+import type { DropSplitPreview, DropSplitPreviewRequest, DropSplitQuery, DropSplitSettings } from './records/dropSplit'
 
 export const dropSplitBetaApi = {
-  getSettings: jsonEndpoint('get', '/drop-split-beta/settings'),
-  updateSettings: jsonEndpoint('put', '/drop-split-beta/settings'),
-  getExplanation: jsonEndpoint('get', '/drop-split-beta/explanation'),
-  preview: jsonEndpoint('post', '/drop-split-beta/preview'),
+  getSettings: jsonEndpoint<DropSplitSettings>('get', '/drop-split-beta/settings'),
+  updateSettings: jsonEndpoint<DropSplitSettings, { body: DropSplitSettings }>('put', '/drop-split-beta/settings'),
+  getExplanation: jsonEndpoint<DropSplitPreview, { query: DropSplitQuery }>('get', '/drop-split-beta/explanation'),
+  preview: jsonEndpoint<DropSplitPreview, { body: DropSplitPreviewRequest }>('post', '/drop-split-beta/preview'),
 }

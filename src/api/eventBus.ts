@@ -1,4 +1,5 @@
 import type { ClanSkillType, SocketEvent } from '@tarnwick/common'
+import type { MumbleBotState } from './records/mumble'
 import type { Notification } from './records/notification'
 
 type NoPayload = Record<string, never>
@@ -10,7 +11,7 @@ export interface BusPayloads {
   [SocketEvent.ROLE_CHANGED]: unknown
   [SocketEvent.NEW_NOTIFICATION]: Notification
   [SocketEvent.MAP_SPOTS_CHANGED]: NoPayload
-  [SocketEvent.MUMBLE_STATE]: unknown
+  [SocketEvent.MUMBLE_STATE]: MumbleBotState
 }
 
 export type BusEvent = keyof BusPayloads

@@ -1,22 +1,24 @@
 import { jsonEndpoint } from './endpoint'
+import type { PagedList, PageQuery } from './paging'
+import type { Comment, Guide, GuideDetailsRequest, GuideDocument } from './records/guide'
 
 export const guidesApi = {
-  getAll: jsonEndpoint('get', '/guides'),
-  getOne: jsonEndpoint('get', '/guides/:id'),
-  create: jsonEndpoint('post', '/guides'),
-  update: jsonEndpoint('put', '/guides/:id'),
-  updateContent: jsonEndpoint('put', '/guides/:id/content'),
+  getAll: jsonEndpoint<PagedList<Guide>, { query: PageQuery }>('get', '/guides'),
+  getOne: jsonEndpoint<Guide | null>('get', '/guides/:id'),
+  create: jsonEndpoint<Guide, { body: GuideDetailsRequest }>('post', '/guides'),
+  update: jsonEndpoint<Guide, { body: Partial<GuideDetailsRequest> }>('put', '/guides/:id'),
+  updateContent: jsonEndpoint<Guide, { body: { content: GuideDocument } }>('put', '/guides/:id/content'),
   delete: jsonEndpoint('delete', '/guides/:id'),
-  generateCover: jsonEndpoint('post', '/guides/cover'),
+  generateCover: jsonEndpoint<{ url: string }, { body: { title: string; subtitle?: string } }>('post', '/guides/cover'),
   undoAssistantEdit: jsonEndpoint('post', '/guides/:id/assistant-edit/undo'),
   keepAssistantEdit: jsonEndpoint('post', '/guides/:id/assistant-edit/keep'),
-  getSaved: jsonEndpoint('get', '/guides/saved'),
+  getSaved: jsonEndpoint<Guide[] | PagedList<Guide>, { query: PageQuery }>('get', '/guides/saved'),
   save: jsonEndpoint('post', '/guides/:id/save'),
   unsave: jsonEndpoint('delete', '/guides/:id/save'),
-  rate: jsonEndpoint('post', '/guides/:id/rate'),
+  rate: jsonEndpoint<unknown, { body: { rating: number } }>('post', '/guides/:id/rate'),
   view: jsonEndpoint('post', '/guides/:id/view'),
-  getComments: jsonEndpoint('get', '/guides/:id/comments'),
-  addComment: jsonEndpoint('post', '/guides/:id/comments'),
+  getComments: jsonEndpoint<PagedList<Comment>, { query: PageQuery }>('get', '/guides/:id/comments'),
+  addComment: jsonEndpoint<Comment, { body: { text: string } }>('post', '/guides/:id/comments'),
   deleteComment: jsonEndpoint('delete', '/guides/:id/comments/:commentId'),
   likeComment: jsonEndpoint('post', '/guides/:id/comments/:commentId/like'),
 }

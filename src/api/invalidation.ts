@@ -37,5 +37,6 @@ export function invalidateActivityQueries(client: QueryClient): void {
     queryKeys.partyPopoverStatistics.all,
     queryKeys.partyMemberStats.all,
     queryKeys.clanDropSplittingReport.all,
+    queryKeys.dropSplitBeta.explanationAll,
   ])
 }

@@ -1,29 +1,64 @@
 import { jsonEndpoint } from './endpoint'
-import type { PagedList } from './paging'
-import type { PartyActivity } from './records/activity'
-import type { DischargeGroupColors, Party, PartyWithMembers } from './records/party'
+import type { DataList, PagedList, PageQuery } from './paging'
+import type { ActivityFilter, BorrowableParty, PartyActivity } from './records/activity'
+import type {
+  DischargeGroupColors,
+  Party,
+  PartyInput,
+  PartyMemberInput,
+  PartyMemberUpdate,
+  PartyUpdate,
+  PartyWithMembers,
+} from './records/party'
+import type {
+  AllTimeStatistics,
+  DayRangeQuery,
+  MemberStats,
+  PartiesStatisticsQuery,
+  PartiesStatisticsReport,
+  PartyEventDate,
+  StatSnapshot,
+  StatSnapshotInput,
+  WeeklyStatistics,
+} from './records/partyStatistics'
+
+export interface PartyFilter extends PageQuery {
+  search?: string
+}
 
 export const partiesApi = {
-  getList: jsonEndpoint<PagedList<Party>>('get', '/parties'),
+  getList: jsonEndpoint<PagedList<Party>, { query: PartyFilter }>('get', '/parties'),
   getOne: jsonEndpoint<PartyWithMembers>('get', '/parties/:id'),
-  create: jsonEndpoint('post', '/parties'),
-  update: jsonEndpoint('put', '/parties/:id'),
+  create: jsonEndpoint<Party, { body: PartyInput }>('post', '/parties'),
+  update: jsonEndpoint<Party, { body: PartyUpdate }>('put', '/parties/:id'),
   delete: jsonEndpoint('delete', '/parties/:id'),
   getDischargeGroupColors: jsonEndpoint<DischargeGroupColors>('get', '/parties/discharge-group-colors'),
-  updateDischargeGroupColors: jsonEndpoint('put', '/parties/discharge-group-colors'),
-  saveStatistics: jsonEndpoint('post', '/parties/:id/save-statistics'),
-  getStatSnapshots: jsonEndpoint('get', '/parties/:id/stat-snapshots'),
-  getActivity: jsonEndpoint<PagedList<PartyActivity>>('get', '/parties/:id/activity'),
-  getAllActivity: jsonEndpoint<PagedList<PartyActivity>>('get', '/parties/activity'),
+  updateDischargeGroupColors: jsonEndpoint<DischargeGroupColors, { body: DischargeGroupColors }>(
+    'put',
+    '/parties/discharge-group-colors',
+  ),
+  saveStatistics: jsonEndpoint<unknown, { body: StatSnapshotInput }>('post', '/parties/:id/save-statistics'),
+  getStatSnapshots: jsonEndpoint<DataList<StatSnapshot>>('get', '/parties/:id/stat-snapshots'),
+  getActivity: jsonEndpoint<PagedList<PartyActivity>, { query: ActivityFilter }>('get', '/parties/:id/activity'),
+  getAllActivity: jsonEndpoint<PagedList<PartyActivity>, { query: ActivityFilter }>('get', '/parties/activity'),
   getActivityById: jsonEndpoint<PartyActivity>('get', '/parties/activity/:activityId'),
-  getStatistics: jsonEndpoint('get', '/parties/:id/statistics'),
-  getAllStatistics: jsonEndpoint('get', '/parties/statistics'),
-  getAllTimeStatistics: jsonEndpoint('get', '/parties/:id/all-time-statistics'),
-  getMemberStats: jsonEndpoint('get', '/parties/:id/member-stats'),
-  getEventDates: jsonEndpoint('get', '/parties/:id/event-dates'),
-  getAvailableForBorrow: jsonEndpoint('get', '/parties/:id/available-for-borrow'),
-  createMember: jsonEndpoint('post', '/parties/:id/members'),
-  updateMember: jsonEndpoint('put', '/parties/:id/members/:partyMemberId'),
+  getStatistics: jsonEndpoint<WeeklyStatistics, { query: { months: string; eventTypeIds?: string[] } }>(
+    'get',
+    '/parties/:id/statistics',
+  ),
+  getAllStatistics: jsonEndpoint<PartiesStatisticsReport, { query: PartiesStatisticsQuery }>(
+    'get',
+    '/parties/statistics',
+  ),
+  getAllTimeStatistics: jsonEndpoint<AllTimeStatistics>('get', '/parties/:id/all-time-statistics'),
+  getMemberStats: jsonEndpoint<DataList<MemberStats>, { query: DayRangeQuery & { approved_only?: 'true' } }>(
+    'get',
+    '/parties/:id/member-stats',
+  ),
+  getEventDates: jsonEndpoint<DataList<PartyEventDate>, { query: DayRangeQuery }>('get', '/parties/:id/event-dates'),
+  getAvailableForBorrow: jsonEndpoint<{ parties: BorrowableParty[] }>('get', '/parties/:id/available-for-borrow'),
+  createMember: jsonEndpoint<unknown, { body: PartyMemberInput }>('post', '/parties/:id/members'),
+  updateMember: jsonEndpoint<unknown, { body: PartyMemberUpdate }>('put', '/parties/:id/members/:partyMemberId'),
   deleteMember: jsonEndpoint('delete', '/parties/:id/members/:partyMemberId'),
   setSubLeader: jsonEndpoint('post', '/parties/:id/members/:partyMemberId/sub-leader'),
 }

@@ -1,16 +1,21 @@
 import { jsonEndpoint } from './endpoint'
-import type { PagedList } from './paging'
-import type { PartyType } from './records/party'
+import type { PagedList, PageQuery } from './paging'
+import type { PartySetup, PartySetupInput, PartyType, PartyTypeInput } from './records/party'
+
+export interface PartyTypeFilter extends PageQuery {
+  search?: string
+  isActive?: 'true' | 'false'
+}
 
 export const partyTypesApi = {
-  getList: jsonEndpoint<PagedList<PartyType>>('get', '/party-types'),
+  getList: jsonEndpoint<PagedList<PartyType>, { query: PartyTypeFilter }>('get', '/party-types'),
   getOne: jsonEndpoint('get', '/party-types/:id'),
-  create: jsonEndpoint('post', '/party-types'),
-  update: jsonEndpoint('put', '/party-types/:id'),
+  create: jsonEndpoint<PartyType, { body: PartyTypeInput }>('post', '/party-types'),
+  update: jsonEndpoint<PartyType, { body: PartyTypeInput }>('put', '/party-types/:id'),
   delete: jsonEndpoint('delete', '/party-types/:id'),
   getSetups: jsonEndpoint('get', '/party-types/:partyTypeId/setups'),
   getSetup: jsonEndpoint('get', '/party-types/:partyTypeId/setups/:id'),
-  createSetup: jsonEndpoint('post', '/party-types/:partyTypeId/setups'),
-  updateSetup: jsonEndpoint('put', '/party-types/:partyTypeId/setups/:id'),
+  createSetup: jsonEndpoint<PartySetup, { body: PartySetupInput }>('post', '/party-types/:partyTypeId/setups'),
+  updateSetup: jsonEndpoint<PartySetup, { body: PartySetupInput }>('put', '/party-types/:partyTypeId/setups/:id'),
   deleteSetup: jsonEndpoint('delete', '/party-types/:partyTypeId/setups/:id'),
 }

@@ -59,6 +59,7 @@ export const queryKeys = {
   clanDropSplitColumns: ['clan-drop-split-columns'],
   dropSplitBeta: {
     settings: ['drop-split-beta', 'settings'],
+    previewAll: ['drop-split-beta', 'preview'],
     preview: (filter: unknown) => ['drop-split-beta', 'preview', filter],
     explanationAll: ['drop-split-beta', 'explanation'],
     explanation: (filter: unknown) => ['drop-split-beta', 'explanation', filter],

@@ -1,4 +1,5 @@
 import { jsonEndpoint } from './endpoint'
+import type { RecruitmentStatistics } from './records/recruiting'
 
 const deleteBinding = jsonEndpoint('delete', '/recruitment-bot/binding/:id')
 
@@ -8,5 +9,5 @@ export const recruitmentBotApi = {
   unbindSingle: async (id: number | string): Promise<void> => {
     await deleteBinding({ params: { id } })
   },
-  getStatistics: jsonEndpoint('get', '/recruiting/statistic'),
+  getStatistics: jsonEndpoint<RecruitmentStatistics>('get', '/recruiting/statistic'),
 }

@@ -4,7 +4,10 @@ import type { ClanSetting } from './records/setting'
 
 export const settingsApi = {
   getList: jsonEndpoint<DataList<ClanSetting>>('get', '/settings'),
-  update: jsonEndpoint('put', '/settings/:id'),
-  uploadClanLogo: multipartEndpoint('post', '/settings/clan-logo'),
-  configureTelegramBot: jsonEndpoint('put', '/settings/bot/:botType'),
+  update: jsonEndpoint<unknown, { body: Pick<ClanSetting, 'meta'> }>('put', '/settings/:id'),
+  uploadClanLogo: multipartEndpoint<{ url: string }>('post', '/settings/clan-logo'),
+  configureTelegramBot: jsonEndpoint<{ success: boolean }, { body: { token: string } }>(
+    'put',
+    '/settings/bot/:botType',
+  ),
 }

@@ -1,5 +1,8 @@
 import type { CurrentUser } from '@/store/currentUser'
 import { jsonEndpoint } from './endpoint'
+import type { PagedList, PageQuery } from './paging'
+import type { NewUserInput, User, UserFilter, UserInput } from './records/user'
+import type { GeneratedCredentials, PartyLeaderCandidate } from './records/party'
 import type { SignedInUser, SignInAnswer } from './records/signIn'
 
 export const usersApi = {
@@ -11,17 +14,23 @@ export const usersApi = {
   resetTwoFactor: jsonEndpoint('post', '/users/:userId/2fa/reset'),
   me: jsonEndpoint<CurrentUser>('get', '/users/me'),
   getOnline: jsonEndpoint<{ users: { id: number }[] }>('get', '/users/online'),
-  getList: jsonEndpoint('get', '/users'),
+  getList: jsonEndpoint<PagedList<User>, { query: UserFilter }>('get', '/users'),
   getOne: jsonEndpoint('get', '/users/:id'),
-  create: jsonEndpoint('post', '/users'),
-  update: jsonEndpoint('put', '/users/:id'),
+  create: jsonEndpoint<User, { body: NewUserInput }>('post', '/users'),
+  update: jsonEndpoint<User, { body: UserInput }>('put', '/users/:id'),
   delete: jsonEndpoint('delete', '/users/:id'),
-  updateMe: jsonEndpoint('put', '/users/me'),
-  createTelegramLink: jsonEndpoint('post', '/users/me/telegram'),
+  updateMe: jsonEndpoint<unknown, { body: Pick<CurrentUser, 'login' | 'nickname' | 'class'> }>('put', '/users/me'),
+  createTelegramLink: jsonEndpoint<{ url: string }>('post', '/users/me/telegram'),
   deleteTelegramLink: jsonEndpoint('delete', '/users/me/telegram'),
-  updateWeeklyDigest: jsonEndpoint('put', '/users/me/weekly-digest'),
+  updateWeeklyDigest: jsonEndpoint<unknown, { body: { enabled: boolean } }>('put', '/users/me/weekly-digest'),
   updateMyPassword: jsonEndpoint('put', '/users/me/password'),
-  getPartyLeaders: jsonEndpoint('get', '/users/party-leaders'),
-  generateFakeCredentials: jsonEndpoint('post', '/users/:userId/generate-fake-credentials'),
-  regeneratePassword: jsonEndpoint('post', '/users/:userId/regenerate-password'),
+  getPartyLeaders: jsonEndpoint<
+    PagedList<PartyLeaderCandidate>,
+    { query: PageQuery & { search?: string; partyId?: string } }
+  >('get', '/users/party-leaders'),
+  generateFakeCredentials: jsonEndpoint<GeneratedCredentials, { query: { language: string } }>(
+    'post',
+    '/users/:userId/generate-fake-credentials',
+  ),
+  regeneratePassword: jsonEndpoint<{ password: string }>('post', '/users/:userId/regenerate-password'),
 }

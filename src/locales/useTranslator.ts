@@ -1,7 +1,7 @@
 import type { TFunction } from 'i18next'
 import { useEffect, useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { loadTranslator, type CatalogueLanguage } from './i18n'
+import { i18n, loadTranslator, type CatalogueLanguage } from './i18n'
 
 /**
  * The translator of a named language, such as that of a previewed Telegram chat. The interface's own stands in when no
@@ -9,7 +9,9 @@ import { loadTranslator, type CatalogueLanguage } from './i18n'
  */
 export function useTranslator(language?: CatalogueLanguage): TFunction {
   const { t } = useTranslation()
-  const [loaded, setLoaded] = useState<{ language: CatalogueLanguage; t: TFunction }>()
+  const [loaded, setLoaded] = useState<{ language: CatalogueLanguage; t: TFunction } | undefined>(() =>
+    language && i18n.hasResourceBundle(language, 'translation') ? { language, t: i18n.getFixedT(language) } : undefined,
+  )
 
   useEffect(() => {
     if (!language) return

@@ -54,7 +54,7 @@ const DEFAULT_PANEL_SETTINGS: PartySkillsWindowSettings = {
   showAvatar: true,
   showText: true,
   showShortcut: true,
-  opacity: DEFAULT_APPEARANCE.opacity,
+  opacity: 100,
 }
 
 /** As stored; the window lays it over its own defaults. */

@@ -11,3 +11,7 @@ export const CONTENT_BASE_URL = (import.meta.env.VITE_CONTENT_BASE_URL || `${API
   /\/*$/,
   '/',
 )
+
+/** The Windows installer of the companion overlay program. */
+export const VANDREL_INSTALLER_URL =
+  import.meta.env.VITE_VANDREL_INSTALLER_URL || `${CONTENT_BASE_URL}Vandrel-Setup.exe`

@@ -1,4 +1,5 @@
 import type { ActivityReportStatus, ActivityReviewAction, CharacterClass } from '@tarnwick/common'
+import type { PageQuery } from '../paging'
 import type { ClanEventTypeSummary } from './event'
 import type { PartyMember } from './party'
 
@@ -87,4 +88,19 @@ export interface ActivityReportRequest extends Partial<CombatFigures> {
   keepSavedGuests?: true
   soloGuestIds?: number[]
   screenshot?: string | File
+}
+
+export interface ActivityFilter extends PageQuery {
+  status?: ActivityReportStatus
+  archived?: 'true'
+  partyId?: string
+  eventTypeId?: string
+}
+
+export interface BorrowableParty {
+  /** Null for the entry that gathers the members without a party. */
+  id: number | null
+  title: string
+  partyTypeIcon?: CharacterClass
+  members: { userId: number; name: string; characterClass?: CharacterClass }[]
 }

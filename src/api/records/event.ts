@@ -52,3 +52,22 @@ export interface AvailableSkill {
   minCoolDown?: number | null
   nextReadyAt?: string | null
 }
+
+export type ClanEventInput = Pick<ClanEvent, 'title' | 'clanEventTypeId' | 'date' | 'time'>
+
+export type ClanEventTypeInput = Pick<ClanEventType, 'title'> &
+  Partial<Pick<ClanEventType, 'description' | 'logoUrl' | 'imageUrl' | 'isActive'>>
+
+export interface DivisionInput {
+  clanEventId: number
+  ccLeaderId: null
+  division: DivisionTier
+  partyIds: number[]
+}
+
+/** How many charges of each clan skill a party brings to a division. */
+export interface DivisionPartySkillCounts {
+  skills?: { type: ClanSkillType; count: number }[]
+}
+
+export type SkillCountsInput = Partial<Record<ClanSkillType, number>>

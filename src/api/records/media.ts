@@ -45,6 +45,6 @@ export interface MediaGrant {
   role: UserRole
   partyId: number | null
   partyTitle: string | null
-  partyTypeIcon: string | null
+  partyTypeIcon: CharacterClass | null
   sections: Pick<MediaSection, 'id' | 'title'>[]
 }

@@ -69,3 +69,36 @@ export interface DischargeGroupColors {
   /** Group number → "#rrggbb". */
   colors: Record<string, string>
 }
+
+export interface PartyInput {
+  title: string
+  partyTypeId: number
+  partyLeaderId: number
+  order?: number
+  shortName: string
+  dischargeGroup: number | null
+}
+
+/** A change may name a single field. */
+export type PartyUpdate = Partial<PartyInput & Pick<Party, 'isActive' | 'dropPointsMultiplier'>>
+
+export type PartyMemberInput = Pick<PartyMember, 'nickname' | 'class' | 'isMain'>
+
+/** Without a nickname the member keeps the one they have. */
+export type PartyMemberUpdate = Omit<PartyMemberInput, 'nickname'> & { nickname?: string }
+
+export type PartyTypeInput = Omit<PartyType, 'id' | 'order' | 'setups'> & { order?: number }
+
+export type PartySetupInput = Omit<PartySetup, 'id'>
+
+export interface PartyLeaderCandidate {
+  id: number
+  nickname: string
+  avatar?: string | null
+  class?: CharacterClass | null
+}
+
+export interface GeneratedCredentials {
+  /** The whole content of the file to hand to the member. */
+  text: string
+}

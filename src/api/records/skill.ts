@@ -27,3 +27,7 @@ export interface PartySkill extends PersonalSkill {
   assignedUserId: number | null
   assignedClasses: CharacterClass[]
 }
+
+export type ClanSkillInput = Omit<ClanSkill, 'id' | 'type'>
+export type PersonalSkillInput = Omit<PersonalSkill, 'id' | 'lastUsedAt'>
+export type PartySkillInput = Omit<PartySkill, 'id' | 'lastUsedAt'>

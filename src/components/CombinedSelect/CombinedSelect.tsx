@@ -15,6 +15,8 @@ export interface CombinedSelectProps<Value extends string = string> extends Fiel
   selectValue?: Value | ''
   onSelectChange?: (value: Value | undefined) => void
   selectPlaceholder?: string
+  /** Locks the choice and leaves the input open. */
+  selectDisabled?: boolean
   inputValue?: string
   onInputChange?: (text: string) => void
   inputPlaceholder?: string
@@ -30,6 +32,7 @@ export function CombinedSelect<Value extends string = string>({
   selectValue,
   onSelectChange,
   selectPlaceholder,
+  selectDisabled = false,
   inputValue,
   onInputChange,
   inputPlaceholder,
@@ -64,7 +67,8 @@ export function CombinedSelect<Value extends string = string>({
     <Field ids={ids} {...fieldProps} className={className} data-has-value={text === '' ? undefined : ''}>
       <div role="group" aria-labelledby={labelId} className={cx(styles.group, error && styles.invalid)}>
         <SelectField
-          {...{ options, size, disabled, showAvatar, avatarShape }}
+          {...{ options, size, showAvatar, avatarShape }}
+          disabled={disabled || selectDisabled}
           aria-labelledby={labelId}
           className={styles.select}
           placeholder={selectPlaceholder}

@@ -33,7 +33,7 @@ export function PendingImages({ images, onReviewed }: { images: readonly MediaIm
             <IconButton
               icon={<IconCheck />}
               aria-label={t('media_library.approve')}
-              variant="ghost"
+              variant="secondary"
               color="success"
               size="xs"
               onClick={() => review({ id, approve: true })}
@@ -41,7 +41,7 @@ export function PendingImages({ images, onReviewed }: { images: readonly MediaIm
             <IconButton
               icon={<IconClose />}
               aria-label={t('media_library.reject')}
-              variant="ghost"
+              variant="secondary"
               color="danger"
               size="xs"
               onClick={() => review({ id, approve: false })}

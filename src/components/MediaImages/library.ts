@@ -1,7 +1,5 @@
 import type { MediaImage, MediaSection } from '@/api/records/media'
 
-export const MEDIA_SEARCH_DEBOUNCE_MS = 250
-
 /** The top-level sections with their subsections, in the server's order. A section without its parent is left out. */
 export function sectionTree(sections: readonly MediaSection[]) {
   return sections

@@ -3,11 +3,10 @@ import { useTranslation } from 'react-i18next'
 import { IconButton } from '@/components/IconButton/IconButton'
 import { IconClock } from '@/components/icons/IconClock'
 import { IconInfo } from '@/components/icons/IconInfo'
-import { MEDIA_SEARCH_DEBOUNCE_MS } from '@/components/MediaImages/library'
+import { LibrarySearch } from '@/components/MediaImages/LibrarySearch'
 import { PendingImages } from '@/components/MediaImages/PendingImages'
 import { MediaLibraryUploadPanel } from '@/components/MediaLibraryUploadPanel/MediaLibraryUploadPanel'
 import { Modal } from '@/components/Modal/Modal'
-import { SearchField } from '@/components/SearchField/SearchField'
 import { TextButton } from '@/components/TextButton/TextButton'
 import { Tooltip } from '@/components/Tooltip/Tooltip'
 import styles from './MediaLibraryPicker.module.css'
@@ -73,14 +72,7 @@ export function MediaLibraryPicker({ open, onClose, onSelect, boostCheckPartyId 
     >
       <div className={styles.body}>
         <div className={styles.filters}>
-          <SearchField
-            size="s"
-            className={styles.search}
-            placeholder={t('media_library_access.search_images_placeholder')}
-            debounce={MEDIA_SEARCH_DEBOUNCE_MS}
-            value={search}
-            onChange={setSearch}
-          />
+          <LibrarySearch className={styles.search} value={search} onChange={setSearch} />
           <SectionMenu sections={library.sections} chosen={section} onChoose={choose} />
         </div>
         {pendingImages.length > 0 && (

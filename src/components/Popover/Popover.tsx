@@ -13,6 +13,8 @@ export interface PopoverProps {
   content: ReactNode
   /** Adds a header with a close button. */
   title?: string
+  /** Names a panel that has no title. */
+  'aria-label'?: string
   placement?: Placement
   offset?: number
   className?: string
@@ -28,6 +30,7 @@ const OFF_SCREEN = -9999
 export function Popover({
   content,
   title,
+  'aria-label': label,
   placement = 'bottom',
   offset = 8,
   className,
@@ -87,6 +90,7 @@ export function Popover({
             id={panelId}
             role="dialog"
             tabIndex={-1}
+            aria-label={label}
             aria-labelledby={title ? titleId : undefined}
             className={cx(styles.panel, layer.isClosing && styles.closing, className)}
             // Parked off screen rather than hidden, so that an `autoFocus` field inside can take focus.

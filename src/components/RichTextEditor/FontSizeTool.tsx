@@ -30,7 +30,14 @@ export function FontSizeTool({ editor, disabled }: ToolProps) {
   ))
 
   return (
-    <Popover open={open} onOpenChange={setOpen} placement="bottom-start" className={styles.sizes} content={options}>
+    <Popover
+      aria-label={t('common.rich_text_editor.font_size')}
+      open={open}
+      onOpenChange={setOpen}
+      placement="bottom-start"
+      className={styles.sizes}
+      content={options}
+    >
       <ToolButton
         icon={<IconFont />}
         aria-label={t('common.rich_text_editor.font_size')}

@@ -65,7 +65,14 @@ export function LinkTool({ editor, disabled }: ToolProps) {
   )
 
   return (
-    <Popover open={open} onOpenChange={toggle} placement="bottom-start" className={styles.linkForm} content={form}>
+    <Popover
+      aria-label={label}
+      open={open}
+      onOpenChange={toggle}
+      placement="bottom-start"
+      className={styles.linkForm}
+      content={form}
+    >
       <ToolButton icon={<IconLink />} aria-label={label} aria-pressed={isInLink} disabled={disabled} />
     </Popover>
   )

@@ -1,0 +1,110 @@
+import { CLAN_LEADERSHIP_ROLES, ErrorCode, UserRole } from '@tarnwick/common'
+import { randomBytes } from 'node:crypto'
+import type {
+  GeneratedCredentials,
+  PartyLeaderCandidate,
+  PartyMemberInput,
+  PartyMemberUpdate,
+} from '@/api/records/party'
+import { byId, nextId } from '../core/collections'
+import {
+  createRoutes,
+  done,
+  found,
+  matchesSearch,
+  paged,
+  pathRecord,
+  refuse,
+  requireRole,
+  type Call,
+} from '../core/http'
+import type { Clan, StoredParty } from '../core/model'
+import { addUser, partyOf } from '../core/roster'
+import { deletionRefusal, removeUser } from '../members/deletion'
+import { editedParty, requireEditor } from './access'
+
+const CREDENTIAL_LABELS: Record<string, [login: string, password: string]> = {
+  UK: ['Логін', 'Пароль'],
+  RU: ['Логин', 'Пароль'],
+}
+
+export function addMember(clan: Clan, party: StoredParty, member: PartyMemberInput & { userId: number }): void {
+  party.members.push({ ...member, id: nextId(clan.parties.flatMap(({ members }) => members)) })
+}
+
+function pathMember(c: Call) {
+  const party = editedParty(c)
+  const member = pathRecord(c, party.members, 'partyMemberId')
+  return { party, member, user: found(byId(c.var.clan.users, member.userId)) }
+}
+
+function requireFreeNickname(clan: Clan, nickname: string, ownerId?: number): void {
+  const isTaken = clan.users.some(
+    (user) => user.id !== ownerId && user.nickname.toLowerCase() === nickname.toLowerCase(),
+  )
+  if (nickname && isTaken) refuse(409, ErrorCode.USER_ALREADY_EXISTS)
+}
+
+export const partyMemberRoutes = createRoutes()
+
+partyMemberRoutes.post('/parties/:id/members', async (c) => {
+  const { clan } = c.var
+  const party = editedParty(c)
+  const input = await c.req.json<PartyMemberInput>()
+  requireFreeNickname(clan, input.nickname)
+  const login = input.nickname.toLowerCase() || `member${nextId(clan.users)}`
+  if (clan.users.some((user) => user.login === login)) refuse(409, ErrorCode.LOGIN_ALREADY_TAKEN)
+  const user = addUser(clan, { login, nickname: input.nickname, class: input.class })
+  addMember(clan, party, { ...input, userId: user.id })
+  return done(c)
+})
+
+partyMemberRoutes.put('/parties/:id/members/:partyMemberId', async (c) => {
+  const { member, user } = pathMember(c)
+  const { nickname = member.nickname, ...input } = await c.req.json<PartyMemberUpdate>()
+  requireFreeNickname(c.var.clan, nickname, user.id)
+  Object.assign(member, input, { nickname })
+  Object.assign(user, { nickname, class: input.class })
+  return done(c)
+})
+
+partyMemberRoutes.delete('/parties/:id/members/:partyMemberId', (c) => {
+  const { user } = pathMember(c)
+  const refusal = deletionRefusal(c.var.clan, user, c.var.user)
+  if (refusal) refuse(409, refusal)
+  removeUser(c.var.clan, user)
+  return done(c)
+})
+
+partyMemberRoutes.post('/parties/:id/members/:partyMemberId/sub-leader', (c) => {
+  requireRole(c, [...CLAN_LEADERSHIP_ROLES, UserRole.PL])
+  const { party, user } = pathMember(c)
+  const previous = byId(c.var.clan.users, party.partySubLeaderId)
+  if (previous?.role === UserRole.PSL) previous.role = UserRole.MEMBER
+  party.partySubLeaderId = previous === user ? null : user.id
+  if (previous !== user && user.role === UserRole.MEMBER) user.role = UserRole.PSL
+  return done(c)
+})
+
+partyMemberRoutes.get('/users/party-leaders', (c) => {
+  const { clan } = c.var
+  const otherParties = clan.parties.filter((party) => party.id !== Number(c.req.query('partyId')))
+  const candidates = clan.users
+    .filter((user) => user.role !== UserRole.MEMBER && user.class && matchesSearch(c, user.nickname))
+    .filter((user) => !otherParties.some((party) => party.partyLeaderId === user.id))
+    .map((user): PartyLeaderCandidate => ({
+      id: user.id,
+      nickname: user.nickname,
+      avatar: user.avatar,
+      class: user.class,
+    }))
+  return c.json(paged(c, candidates))
+})
+
+partyMemberRoutes.post('/users/:userId/generate-fake-credentials', (c) => {
+  const user = pathRecord(c, c.var.clan.users, 'userId')
+  requireEditor(c, partyOf(c.var.clan, user.id))
+  Object.assign(user, { password: randomBytes(6).toString('hex'), isTemporaryPassword: true })
+  const [login, password] = CREDENTIAL_LABELS[c.req.query('language') ?? ''] ?? ['Login', 'Password']
+  return c.json<GeneratedCredentials>({ text: `${login}: ${user.login}\n${password}: ${user.password}\n` })
+})

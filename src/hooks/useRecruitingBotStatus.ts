@@ -1,0 +1,33 @@
+import { BotLanguage, SettingType } from '@tarnwick/common'
+import { useQuery } from '@tanstack/react-query'
+import { useMemo } from 'react'
+import { shouldRetryQuery } from '@/api/errors'
+import { settingsQuery } from '@/api/queries/settings'
+import { queryKeys } from '@/api/queryKeys'
+import type { RecruitingBotSettings } from '@/api/records/recruiting'
+import { findSetting } from '@/api/records/setting'
+import { recruitingApi } from '@/api/recruiting'
+
+/** The recruitment bot as its own settings describe it, with the clan's setting standing in for what they lack. */
+export function useRecruitingBotStatus(enabled: boolean) {
+  const own = useQuery({
+    queryKey: queryKeys.recruiting.botSettings,
+    queryFn: () => recruitingApi.getBotSettings(),
+    retry: shouldRetryQuery,
+    enabled,
+  })
+  const clan = useQuery({ ...settingsQuery, enabled })
+
+  const bot = useMemo((): RecruitingBotSettings => {
+    const fallback = findSetting(clan.data?.data, SettingType.TG_RECRUITMENT_BOT)?.meta
+    return {
+      botUsername: own.data?.botUsername || fallback?.botUsername || null,
+      isActive: own.data?.isActive ?? fallback?.isActive ?? false,
+      lastError: own.data?.lastError ?? null,
+      language: own.data?.language ?? BotLanguage.UK,
+      isOpen: own.data?.isOpen ?? true,
+    }
+  }, [own.data, clan.data])
+
+  return { bot, isLoading: own.isLoading || clan.isLoading, hasSettings: own.data !== undefined }
+}
