@@ -1,0 +1,101 @@
+import type { Page } from '@playwright/test'
+import { readFile } from 'node:fs/promises'
+import { expect, test } from '../support/test'
+import { button, choose, toast } from './helpers'
+
+const member = (page: Page, name: string) =>
+  page
+    .getByRole('list', { name: /Members$/ })
+    .getByRole('listitem')
+    .filter({ hasText: name })
+
+async function act(page: Page, name: string, action: string) {
+  await button(member(page, name), 'More actions').click()
+  await page.getByRole('menuitem', { name: action }).click()
+}
+
+test('a full roster takes only additional members, and a taken nickname keeps the form', async ({
+  page,
+  signIn,
+  sandbox,
+}) => {
+  await signIn('partyleader', '/my-party')
+  await expect(page.getByText('Main Members (9/9)')).toBeVisible()
+  await expect(button(member(page, 'Brannoc'), 'More actions')).toHaveCount(0)
+  await expect(page.getByRole('switch', { name: 'Party Active' })).toBeDisabled()
+
+  await button(page, 'Add Member').click()
+  await expect(page.getByRole('combobox', { name: 'Member Type' })).toBeDisabled()
+  await page.getByLabel('Nickname').fill('Wren')
+  await choose(page, 'Character Class', 'Titan')
+  await button(page, 'Add').click()
+  await expect(toast(page, 'A user with this nickname already exists')).toBeVisible()
+
+  await page.getByLabel('Nickname').fill('Heron')
+  await button(page, 'Add').click()
+  await expect(page.getByText('Additional Members (2)')).toBeVisible()
+  expect(sandbox.requests('POST /parties/1/members').at(-1)?.body).toEqual({
+    nickname: 'Heron',
+    class: 'TITAN',
+    isMain: false,
+  })
+
+  await act(page, 'Heron', 'Delete')
+  await button(page.getByRole('dialog', { name: 'Delete Member' }), 'Delete').click()
+  await expect(page.getByText('Additional Members (1)')).toBeVisible()
+})
+
+test('the clan leader sets a sub-leader, downloads credentials and deactivates the party', async ({
+  page,
+  signIn,
+  sandbox,
+}) => {
+  Object.assign(sandbox.clan.parties[0] ?? {}, { title: 'Night/Owls\\' })
+  await signIn('leader', '/parties/1')
+  await act(page, 'Wren', 'Set as Sub-Leader')
+  await button(page, 'Confirm').click()
+  await expect(member(page, 'Wren')).toContainText(/sub.?leader/i)
+  await expect(member(page, 'Isolde')).not.toContainText(/sub.?leader/i)
+
+  const downloading = page.waitForEvent('download')
+  await act(page, 'Wren', 'Generate Credentials')
+  const download = await downloading
+  // The browser may add an extension of its own.
+  expect(download.suggestedFilename()).toMatch(/^NightOwls - Wren(\.txt)?$/)
+  expect(await readFile(await download.path(), 'utf8')).toBe(
+    `Login: member\nPassword: ${sandbox.user('member').password}\n`,
+  )
+
+  await page.getByText('Party Active').click()
+  await expect(page.getByText(/Inactive since .*Drop split counts/)).toBeVisible()
+  expect(sandbox.requests('PUT /parties/1').map(({ body }) => body)).toEqual([{ isActive: false }])
+})
+
+test('a saved snapshot resets the totals and compares with an older one', async ({ page, signIn, sandbox }) => {
+  await signIn('partyleader', '/my-party')
+  await expect(page.getByText('Season 1')).toBeVisible()
+  sandbox.user('member').nickname = 'Wrenna'
+
+  await button(page, 'Save Statistics').click()
+  await page.getByLabel('Title').fill('  ')
+  await button(page, 'Save').click()
+  await expect(page.getByText('Required field')).toBeVisible()
+  await page.getByLabel('Title').fill(' Season 3 ')
+  await button(page, 'Save').click()
+  await expect(page.getByRole('list', { name: 'All Time Totals' })).toContainText('0.00')
+  expect(sandbox.requests('POST /parties/1/save-statistics').map(({ body }) => body)).toEqual([{ title: 'Season 3' }])
+
+  await page.getByRole('checkbox', { name: 'Season 1' }).check()
+  await page.getByRole('checkbox', { name: 'Season 3' }).check()
+  await expect(page.getByRole('checkbox', { name: 'Season 2' })).toBeDisabled()
+  await button(page, 'Compare').click()
+  const roster = page.getByRole('table', { name: 'Roster Changes' })
+  await expect(roster.locator('td:nth-child(1)').first()).toContainText('Hollis')
+  await expect(roster.locator('td:nth-child(3)').filter({ hasText: 'Wrenna' })).toBeVisible()
+})
+
+test('a user without a party is told so, and nothing is asked', async ({ page, signIn, sandbox }) => {
+  await signIn('coleader', '/my-party')
+  await expect(page.getByText('No Party', { exact: true })).toBeVisible()
+  expect(sandbox.requests('GET /parties/own')).toEqual([])
+})

@@ -1,0 +1,70 @@
+import { expect, test } from '../support/test'
+import { button, choose, toast } from './helpers'
+
+test('the leader builds a type and a setup that repeats a class but stops at nine', async ({
+  page,
+  signIn,
+  sandbox,
+}) => {
+  await signIn('leader', '/party-setup')
+  await button(page, 'Create New').click()
+  await page.getByLabel('Title').fill('Daggers')
+  await button(page, 'Icon').click()
+  await button(page, 'Ghost Hunter').click()
+  await choose(page, 'How the drop split counts it', 'PVE damage')
+  await button(page, 'Create').click()
+  await page.getByRole('button', { name: 'Daggers, Active, Coefficient: 1, 0 Schemas' }).press('Space')
+  expect(sandbox.requests('POST /party-types')[0]?.body).toEqual({
+    title: 'Daggers',
+    icon: 'GHOST_HUNTER',
+    coefficient: 1,
+    role: null,
+    roleMetric: 'PVE_DAMAGE',
+    order: 0,
+    isActive: true,
+  })
+
+  const body = page.getByRole('region', { name: /Daggers/ })
+  await button(body, 'Add Schema').click()
+  await page.getByLabel('Title').fill('Ambush')
+  await page.getByRole('combobox', { name: 'Classes' }).click()
+  await page.getByRole('option', { name: 'Titan' }).click()
+  for (let pick = 0; pick < 9; pick++) await page.getByRole('option', { name: 'Duelist' }).click()
+  await expect(page.getByText('Maximum 9 items')).toBeVisible()
+  await page.keyboard.press('Escape')
+  await button(page, 'Create').click()
+  await button(page.getByText('Duelist (9)').locator('../..'), 'Remove').click()
+  await button(page, 'Create').click()
+  await expect(toast(page, 'Schema created successfully')).toBeVisible()
+  expect(sandbox.requests('POST /party-types/*/setups').map((request) => request.body)).toEqual([
+    { title: 'Ambush', icon: 'TITAN', classes: ['TITAN', ...Array.from({ length: 8 }, () => 'DUELIST')] },
+  ])
+
+  await button(body, 'Click to edit').press('Enter')
+  await expect(page.getByRole('dialog', { name: 'Edit Schema' }).getByLabel('Title')).toHaveValue('Ambush')
+})
+
+test('each type opens with its own description, and keeps its role when saved', async ({ page, signIn, sandbox }) => {
+  await signIn('leader', '/party-setup')
+  const form = page.getByRole('dialog', { name: 'Edit Party' })
+  const edit = (title: string) =>
+    button(page.getByRole('button', { name: `${title}, Active` }).locator('..'), 'Edit').click()
+  await edit('Mages')
+  await expect(form).toContainText('Area damage')
+  await button(form, 'Cancel').click()
+  await edit('Archers')
+  await expect(form).toContainText('Ranged focus')
+  await button(form, 'Save').click()
+  await expect.poll(() => sandbox.requests('PUT /party-types/2')).toMatchObject([{ body: { role: 'Ranged focus' } }])
+})
+
+test('a party leader reads the builder and changes nothing', async ({ page, signIn }) => {
+  await signIn('partyleader', '/party-setup')
+  await page.getByRole('button', { name: /^Mages/ }).click()
+  await expect(page.getByRole('region', { name: /Mages/ })).toContainText('Roaming')
+  await expect(
+    page.getByRole('main').getByRole('button', { name: /Create New|Edit|Delete|Add Schema|Click to edit/ }),
+  ).toHaveCount(0)
+  await button(page, 'Inactive').click()
+  await expect(page.getByText('No Party Setups')).toBeVisible()
+})

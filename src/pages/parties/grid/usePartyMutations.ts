@@ -1,0 +1,49 @@
+import { useMutation, useQueryClient } from '@tanstack/react-query'
+import { useTranslation } from 'react-i18next'
+import { invalidateKeys } from '@/api/invalidation'
+import { partiesApi } from '@/api/parties'
+import { queryKeys } from '@/api/queryKeys'
+import type { Party, PartyInput } from '@/api/records/party'
+import { useConfirmAction } from '@/components/ConfirmModal/useConfirmAction'
+import { useOutcome } from '../useOutcome'
+
+const LIST_KEYS = [queryKeys.parties.all, queryKeys.partiesStatistics.all, queryKeys.me]
+
+export function usePartyMutations(onSaved: () => void) {
+  const { t } = useTranslation()
+  const client = useQueryClient()
+  const outcome = useOutcome()
+
+  const create = useMutation({
+    mutationFn: (body: PartyInput) => partiesApi.create({ body }),
+    ...outcome({
+      invalidates: LIST_KEYS,
+      onDone: onSaved,
+      success: 'parties.toast.create_success',
+      failure: 'parties.toast.create_error',
+    }),
+  })
+
+  const update = useMutation({
+    mutationFn: ({ id, body }: { id: number; body: PartyInput }) => partiesApi.update({ params: { id }, body }),
+    ...outcome({
+      invalidates: [...LIST_KEYS, queryKeys.boostCheck.all, queryKeys.boostCheckParties, queryKeys.partyManager.all],
+      onDone: onSaved,
+      success: 'parties.toast.update_success',
+      failure: 'parties.toast.update_error',
+    }),
+  })
+
+  const deletion = useConfirmAction({
+    action: ({ id }: Party) => partiesApi.delete({ params: { id } }),
+    onSuccess: () => invalidateKeys(client, LIST_KEYS),
+    successMessage: t('parties.toast.delete_success'),
+    errorMessage: t('parties.toast.delete_error'),
+  })
+
+  return {
+    save: (body: PartyInput, party?: Party) => (party ? update.mutate({ id: party.id, body }) : create.mutate(body)),
+    isSaving: create.isPending || update.isPending,
+    deletion,
+  }
+}

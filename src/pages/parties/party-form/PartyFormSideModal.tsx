@@ -1,0 +1,65 @@
+import { useTranslation } from 'react-i18next'
+import type { Party } from '@/api/records/party'
+import { BoundNumberField } from '@/components/form/BoundNumberField'
+import { BoundTextField } from '@/components/form/BoundTextField'
+import { FormSideModal } from '@/components/form/FormSideModal'
+import { IconHash } from '@/components/icons/IconHash'
+import { IconSignature } from '@/components/icons/IconSignature'
+import { FieldRow } from '../FieldRow'
+import { DischargeGroupField, PartyLeaderField, PartyTypeField, ShortNameField } from './PartyFields'
+import { partyFormSchema, type PartyFormValues, toPartyFormValues } from './partyFormValues'
+import { useSaveGroupColor } from './useSaveGroupColor'
+
+interface PartyFormSideModalProps {
+  open: boolean
+  onClose: () => void
+  /** None to create one. */
+  party?: Party
+  onSubmit: (values: PartyFormValues) => void
+  isLoading: boolean
+}
+
+export function PartyFormSideModal({ open, onClose, party, onSubmit, isLoading }: PartyFormSideModalProps) {
+  const { t } = useTranslation()
+  const saveColor = useSaveGroupColor()
+
+  async function submit(values: PartyFormValues) {
+    const { dischargeGroup: group, dischargeGroupColor: color } = values
+    // A colour that could not be saved has shown its own toast, and does not hold the party back.
+    if (group && color) await saveColor.mutateAsync({ group, color }).catch(() => undefined)
+    onSubmit(values)
+  }
+
+  return (
+    <FormSideModal
+      open={open}
+      onClose={onClose}
+      title={party ? t('parties.modal.edit_title', { party: party.title }) : t('parties.modal.create_title')}
+      submitLabel={t(party ? 'common.actions.save' : 'common.actions.create')}
+      initialValues={toPartyFormValues(party)}
+      validationSchema={partyFormSchema}
+      enableReinitialize
+      isLoading={isLoading || saveColor.isPending}
+      onSubmit={submit}
+    >
+      <FieldRow>
+        <BoundTextField
+          name="title"
+          label={t('parties.fields.title')}
+          placeholder={t('parties.placeholders.title')}
+          startIcon={<IconSignature />}
+        />
+        <ShortNameField />
+      </FieldRow>
+      <PartyTypeField onLeave={onClose} />
+      <PartyLeaderField partyId={party?.id} />
+      <DischargeGroupField />
+      <BoundNumberField
+        name="order"
+        label={t('parties.fields.order')}
+        placeholder={t('parties.placeholders.order')}
+        startIcon={<IconHash />}
+      />
+    </FormSideModal>
+  )
+}

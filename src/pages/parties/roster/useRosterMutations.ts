@@ -1,0 +1,92 @@
+import { ErrorCode, MEMBER_DELETE_BLOCK_KEYS } from '@tarnwick/common'
+import { useMutation, useQueryClient } from '@tanstack/react-query'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { type ErrorKeyTable, errorToToast } from '@/api/errors'
+import { invalidateKeys, invalidateMemberQueries } from '@/api/invalidation'
+import { partiesApi } from '@/api/parties'
+import { queryKeys } from '@/api/queryKeys'
+import type { Party, PartyMember, PartyMemberInput } from '@/api/records/party'
+import { usersApi } from '@/api/users'
+import { useConfirmAction } from '@/components/ConfirmModal/useConfirmAction'
+import { useToast } from '@/components/Toast/useToast'
+import type { MessageKey } from '@/locales/i18n'
+import { getStoredLanguage } from '@/store/preferences'
+import { downloadBlob } from '@/utils/downloadBlob'
+import { credentialsFileName } from './members'
+
+/** What shows who leads a party and whether it is active. */
+export const PARTY_STANDING_KEYS = [queryKeys.partyManager.all, queryKeys.membersTable.all]
+
+const PARTY_MEMBER_CREATE_ERROR_KEYS = {
+  [ErrorCode.USER_ALREADY_EXISTS]: 'my_party.toast.user_already_exists',
+  [ErrorCode.LOGIN_ALREADY_TAKEN]: 'my_party.toast.user_already_exists',
+} satisfies ErrorKeyTable
+
+export function useRosterMutations(party: Party, onSaved: () => void) {
+  const { t } = useTranslation()
+  const { showToast } = useToast()
+  const client = useQueryClient()
+  const [language] = useState(() => (getStoredLanguage() ?? 'en').toUpperCase())
+  const paramsOf = (member: PartyMember) => ({ id: party.id, partyMemberId: member.id })
+
+  const saved = (message: MessageKey) => () => {
+    invalidateMemberQueries(client)
+    onSaved()
+    showToast('success', t(message))
+  }
+  const failed = (fallback: MessageKey, codes?: ErrorKeyTable) => (error: unknown) => {
+    const { type, key } = errorToToast(error, codes, fallback)
+    showToast(type, t(key))
+  }
+
+  const create = useMutation({
+    mutationFn: (body: PartyMemberInput) => partiesApi.createMember({ params: { id: party.id }, body }),
+    onSuccess: saved('my_party.toast.create_success'),
+    onError: failed('my_party.toast.create_error', PARTY_MEMBER_CREATE_ERROR_KEYS),
+  })
+
+  const update = useMutation({
+    mutationFn: ({ member, input }: { member: PartyMember; input: PartyMemberInput }) =>
+      partiesApi.updateMember({ params: paramsOf(member), body: { ...input, nickname: input.nickname || undefined } }),
+    onSuccess: saved('my_party.toast.update_success'),
+    onError: () => showToast('danger', t('my_party.toast.update_error')),
+  })
+
+  const deletion = useConfirmAction({
+    action: (member: PartyMember) => partiesApi.deleteMember({ params: paramsOf(member) }),
+    onSuccess: () => invalidateMemberQueries(client),
+    successMessage: t('my_party.toast.delete_success'),
+    errorMessage: t('my_party.toast.delete_error'),
+    errorCodes: MEMBER_DELETE_BLOCK_KEYS,
+  })
+
+  const subLeader = useConfirmAction({
+    action: (member: PartyMember) => partiesApi.setSubLeader({ params: paramsOf(member) }),
+    onSuccess: () => invalidateKeys(client, PARTY_STANDING_KEYS),
+    successMessage: t('my_party.toast.sub_leader_success'),
+    errorMessage: t('my_party.toast.sub_leader_error'),
+  })
+
+  const credentials = useMutation({
+    // Answers with nothing, so that the password never reaches the mutation cache.
+    mutationFn: async (member: PartyMember) => {
+      const { text } = await usersApi.generateFakeCredentials({
+        params: { userId: member.userId },
+        query: { language },
+      })
+      downloadBlob(text, credentialsFileName(party.title, member))
+    },
+    onSuccess: () => showToast('success', t('my_party.toast.credentials_success')),
+    onError: failed('my_party.toast.credentials_error'),
+  })
+
+  return {
+    save: (input: PartyMemberInput, member?: PartyMember) =>
+      member ? update.mutate({ member, input }) : create.mutate(input),
+    isSaving: create.isPending || update.isPending,
+    deletion,
+    subLeader,
+    generateCredentials: credentials.mutate,
+  }
+}

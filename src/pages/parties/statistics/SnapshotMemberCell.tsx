@@ -1,0 +1,21 @@
+import type { CharacterClass } from '@tarnwick/common'
+import { Typography } from '@/components/Typography/Typography'
+import { ClassAvatar } from '../ClassAvatar'
+import styles from './MemberStatsCard.module.css'
+
+export function SnapshotMemberCell({
+  nickname,
+  characterClass,
+}: {
+  nickname: string
+  characterClass?: CharacterClass
+}) {
+  return (
+    <span className={styles.member}>
+      <ClassAvatar size="xs" icon={characterClass} text={nickname} />
+      <Typography type="xs-strong" truncate>
+        {nickname}
+      </Typography>
+    </span>
+  )
+}
