@@ -1,5 +1,45 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet/NotBuiltYet'
+import { useQuery } from '@tanstack/react-query'
+import { useTranslation } from 'react-i18next'
+import { useParams, useSearchParams } from 'react-router'
+import { divisionQuery } from '@/api/queries/division'
+import { LoadingState } from '@/components/LoadingState/LoadingState'
+import { KmViewKind } from '../km/kmViews'
+import { KMWindow } from '../km/KMWindow'
+import styles from '../overlay/overlay.module.css'
+import { useHiddenFrame } from '../overlay/useHiddenFrame'
+import { useActiveClanSkills } from '../queries'
+import { PartySkillsSection } from '../sections/PartySkillsSection'
+import { SectionHeading } from '../sections/SectionHeading'
 
+/** The KM window as a page of its own, for the browser's compact window. */
 export function KMWindowRoute() {
-  return <NotBuiltYet name="KMWindowRoute" />
+  const { t } = useTranslation()
+  const { divisionId = '' } = useParams()
+  const [search] = useSearchParams()
+  const { data: division } = useQuery({ ...divisionQuery(divisionId), enabled: divisionId !== '' })
+  const skills = useActiveClanSkills()
+  useHiddenFrame()
+
+  if (!division) {
+    return (
+      <div className={styles.window}>
+        <LoadingState title={t('common.states.loading')} className={styles.notice} />
+      </div>
+    )
+  }
+
+  return (
+    <KMWindow
+      viewType={search.get('view') === 'cl' ? KmViewKind.CL_WINDOW : KmViewKind.PL_WINDOW}
+      division={division}
+      skills={skills}
+    >
+      {search.get('party') === '1' && (
+        <>
+          <SectionHeading>{t('my_party.skills.title')}</SectionHeading>
+          <PartySkillsSection editMode />
+        </>
+      )}
+    </KMWindow>
+  )
 }

@@ -1,5 +1,17 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet/NotBuiltYet'
+import { LEADERSHIP_ROLES } from '@tarnwick/common'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { EmptyState } from '@/components/EmptyState/EmptyState'
+import { getStoredUser } from '@/store/session'
+import { PartySkillList } from './PartySkillList'
+import { PartySkillsWindow } from './PartySkillsWindow'
 
 export function PartySkillsPage() {
-  return <NotBuiltYet name="PartySkillsPage" />
+  const { t } = useTranslation()
+  const [user] = useState(getStoredUser)
+  const [isOverlay, setOverlay] = useState(false)
+
+  if (!user?.party) return <EmptyState title={t('my_party.no_party')} description={t('my_party.no_party_message')} />
+  if (isOverlay) return <PartySkillsWindow user={user} onBack={() => setOverlay(false)} />
+  return <PartySkillList canManage={LEADERSHIP_ROLES.includes(user.role)} onEnterOverlay={() => setOverlay(true)} />
 }

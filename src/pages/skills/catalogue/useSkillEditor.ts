@@ -1,0 +1,67 @@
+import { useMutation, useQueryClient, type QueryKey } from '@tanstack/react-query'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useConfirmAction } from '@/components/ConfirmModal/useConfirmAction'
+import { useToast } from '@/components/Toast/useToast'
+
+interface SkillResource<Input> {
+  create: (request: { body: Input }) => Promise<unknown>
+  update: (request: { params: { id: number }; body: Input }) => Promise<unknown>
+  delete: (request: { params: { id: number } }) => Promise<unknown>
+}
+
+export interface SkillFormProps<Skill, Input> {
+  open: boolean
+  onClose: () => void
+  /** Absent for a new skill. */
+  skill: Skill | undefined
+  onSubmit: (body: Input) => void
+  isLoading: boolean
+}
+
+/** Creating, editing and deleting in one of the three skill lists. */
+export function useSkillEditor<Skill extends { id: number }, Input>(
+  api: SkillResource<Input>,
+  queryKey: QueryKey,
+  toasts: 'skills.toast' | 'my_party.skills.toast',
+) {
+  const { t } = useTranslation()
+  const { showToast } = useToast()
+  const client = useQueryClient()
+  const [form, setForm] = useState<{ open: boolean; skill?: Skill }>({ open: false })
+  const close = () => setForm((current) => ({ ...current, open: false }))
+  const reload = () => void client.invalidateQueries({ queryKey })
+
+  const save = useMutation({
+    mutationFn: ({ id, body }: { id: number | undefined; body: Input }) =>
+      id === undefined ? api.create({ body }) : api.update({ params: { id }, body }),
+    onSuccess: (_, { id }) => {
+      reload()
+      close()
+      showToast('success', t(`${toasts}.${id === undefined ? 'created' : 'updated'}`))
+    },
+    onError: () => showToast('danger', t(`${toasts}.save_error`)),
+  })
+
+  const removal = useConfirmAction({
+    action: ({ id }: Skill) => api.delete({ params: { id } }),
+    onSuccess: reload,
+    successMessage: t(`${toasts}.deleted`),
+    errorMessage: t(`${toasts}.delete_error`),
+  })
+
+  const formProps: SkillFormProps<Skill, Input> = {
+    open: form.open,
+    skill: form.skill,
+    onClose: close,
+    onSubmit: (body) => save.mutate({ id: form.skill?.id, body }),
+    isLoading: save.isPending,
+  }
+
+  return {
+    openCreate: () => setForm({ open: true }),
+    openEdit: (skill: Skill) => setForm({ open: true, skill }),
+    formProps,
+    removal,
+  }
+}

@@ -1,0 +1,35 @@
+import { Avatar, type AvatarSize } from '@/components/Avatar/Avatar'
+import { Tooltip, type TooltipProps } from '@/components/Tooltip/Tooltip'
+import { SkillClock } from './SkillClock'
+
+interface SkillPictureProps {
+  title: string
+  imageUrl?: string | null
+  size?: AvatarSize
+  progress?: number
+  /** Shown on hover, also in a window that lets the mouse through. */
+  shortcut?: string
+  shortcutSide?: TooltipProps['position']
+}
+
+/** A skill's picture in an overlay. Decorative: the caller names the skill. */
+export function SkillPicture({
+  title,
+  imageUrl,
+  size = 'xs',
+  progress = 0,
+  shortcut,
+  shortcutSide = 'right',
+}: SkillPictureProps) {
+  const picture = (
+    <SkillClock progress={progress}>
+      <Avatar src={imageUrl} text={title} size={size} shape="square" aria-hidden />
+    </SkillClock>
+  )
+  if (!shortcut) return picture
+  return (
+    <Tooltip content={shortcut} position={shortcutSide} delay={0}>
+      {picture}
+    </Tooltip>
+  )
+}

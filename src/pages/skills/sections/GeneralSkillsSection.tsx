@@ -1,0 +1,31 @@
+import { useQuery } from '@tanstack/react-query'
+import { Feature } from '@tarnwick/common'
+import { personalSkillsQuery } from '@/api/queries/skills'
+import { useFeatureEnabled } from '@/hooks/useFeatureEnabled'
+import { selectActive, usePersonalSkillUsage } from '../queries'
+import { SectionHeading } from './SectionHeading'
+import styles from './sections.module.css'
+import { SkillRow, type SkillSectionProps } from './SkillRow'
+
+export function GeneralSkillsSection({
+  style,
+  showAvatar = true,
+  editMode = false,
+  title,
+}: SkillSectionProps & { title?: string }) {
+  const enabled = useFeatureEnabled(Feature.SKILLS)
+  const { data: skills } = useQuery({ ...personalSkillsQuery(), select: selectActive, enabled })
+  const act = usePersonalSkillUsage()
+  if (!enabled || !skills?.length) return null
+
+  return (
+    <>
+      {title && <SectionHeading>{title}</SectionHeading>}
+      <ul className={styles.list} style={style}>
+        {skills.map((skill) => (
+          <SkillRow key={skill.id} skill={skill} showAvatar={showAvatar} onAction={editMode ? act : undefined} />
+        ))}
+      </ul>
+    </>
+  )
+}
