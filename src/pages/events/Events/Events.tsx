@@ -1,5 +1,76 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet/NotBuiltYet'
+import { useQuery } from '@tanstack/react-query'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import type { ClanEvent } from '@/api/records/event'
+import { ConfirmModal } from '@/components/ConfirmModal/ConfirmModal'
+import { LoadingState } from '@/components/LoadingState/LoadingState'
+import { Page } from '@/components/Page/Page'
+import { cx } from '@/utils/cx'
+import { EventsEmpty } from '../empty-state/EventsEmpty'
+import { NightSky } from '../empty-state/NightSky'
+import { EventCard } from '../event-list/EventCard'
+import { EventFormSideModal } from '../event-list/EventFormSideModal'
+import { EventsToolbar } from '../event-list/EventsToolbar'
+import { eventListQuery, useDeleteEvent, useSaveEvent } from '../event-list/queries'
+import { useEventFilters } from '../event-list/useEventFilters'
+import { HeroSection } from '../hero/HeroSection'
+import { useHeroEvent } from '../hero/useHeroEvent'
+import styles from './Events.module.css'
 
 export function Events() {
-  return <NotBuiltYet name="Events" />
+  const { t } = useTranslation()
+  const filters = useEventFilters()
+  const heroEvent = useHeroEvent()
+  const { data, isLoading } = useQuery(eventListQuery(filters.typeIds, filters.period))
+  const events = data?.data.filter((event) => event.id !== heroEvent?.id) ?? []
+  const isEmpty = !isLoading && events.length === 0 && (filters.isFiltered || !heroEvent)
+
+  const [form, setForm] = useState<{ event?: ClanEvent } | null>(null)
+  const closeForm = () => setForm(null)
+  const edit = (event: ClanEvent) => setForm({ event })
+  const save = useSaveEvent(closeForm)
+  const deletion = useDeleteEvent()
+
+  return (
+    <Page className={cx(isEmpty && styles.night)}>
+      {isEmpty && <NightSky className={styles.sky} />}
+      {heroEvent ? (
+        <HeroSection event={heroEvent} onEdit={edit} onDelete={deletion.request} />
+      ) : (
+        <h1 className="visually-hidden">{t('events.title')}</h1>
+      )}
+      <EventsToolbar filters={filters} onCreate={() => setForm({})} />
+
+      {isEmpty ? (
+        <EventsEmpty filtered={filters.isFiltered} onResetFilters={filters.reset} />
+      ) : (
+        <div role="list" aria-label={t('events.title')} aria-busy={isLoading} className={styles.grid}>
+          {isLoading && (
+            <div role="listitem" className={styles.loading}>
+              <LoadingState title={t('events.loading')} />
+            </div>
+          )}
+          {events.map((event) => (
+            <EventCard key={event.id} event={event} onEdit={edit} onDelete={deletion.request} />
+          ))}
+        </div>
+      )}
+
+      <EventFormSideModal
+        open={form !== null}
+        onClose={closeForm}
+        event={form?.event}
+        isLoading={save.isPending}
+        onSubmit={(body) => save.mutate({ id: form?.event?.id, body })}
+      />
+      <ConfirmModal
+        {...deletion.modalProps}
+        title={t('events.delete_modal.title')}
+        message={t('events.delete_modal.message', { title: deletion.target?.title ?? '' })}
+        confirmLabel={t('common.actions.delete')}
+        cancelLabel={t('common.actions.cancel')}
+        confirmLoadingLabel={t('events.modal.deleting')}
+      />
+    </Page>
+  )
 }

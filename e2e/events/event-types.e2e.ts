@@ -1,0 +1,60 @@
+import { findSetting } from '@/api/records/setting'
+import { expect, test } from '../support/test'
+
+test('a schedule is saved beside everything else the setting holds', async ({ page, signIn, sandbox }) => {
+  const setting = findSetting(sandbox.clan.settings, 'EVENTS_CREATE_SCHEDULE')
+  const before = structuredClone(Object.assign(setting?.meta ?? {}, { timeZone: 'Europe/Kyiv' }))
+  await signIn('leader', '/events-settings')
+  const banner = page.getByRole('button', { name: 'Epic Boss' })
+  await banner.click()
+  await page.getByRole('combobox', { name: 'Auto-create day' }).click()
+  await page.getByRole('option', { name: 'Friday' }).click()
+  await page.getByRole('combobox', { name: 'Time' }).fill('20:00')
+  await page.keyboard.press('Tab')
+
+  const release = sandbox.delayNext('GET /settings')
+  const save = page.getByRole('button', { name: 'Save' })
+  await save.click()
+  await expect
+    .poll(() => setting?.meta)
+    .toEqual({ ...before, schedule: { ...setting?.meta.schedule, 2: { day: 5, time: '20:00' } } })
+  await expect(save).toBeDisabled()
+  release()
+  await expect(banner).toContainText('Friday · 20:00')
+  await expect(banner).toHaveAttribute('aria-expanded', 'false')
+  expect(Object.keys(setting?.meta.schedule ?? {})).toEqual(['1', '2', '3', '4'])
+})
+
+test('a type that was stored shows even when its schedule fails', async ({ page, signIn, sandbox }) => {
+  await signIn('leader', '/events-settings')
+  await page.getByRole('button', { name: 'Epic Boss' }).click()
+  await page.getByRole('textbox', { name: 'Event Name' }).fill('Grand Boss')
+  sandbox.failNext('PUT /settings/*', { status: 500 })
+  await page.getByRole('button', { name: 'Save' }).click()
+  await expect(page.getByText('Failed to update event type')).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Grand Boss' })).toHaveAttribute('aria-expanded', 'true')
+})
+
+test('a type is created, switched off and deleted', async ({ page, signIn, sandbox }) => {
+  await signIn('leader', '/events-settings')
+  await page.getByRole('button', { name: 'Add Event Type' }).click()
+  const name = page.getByRole('textbox', { name: 'Event Name' })
+  const create = page.getByRole('button', { name: 'Create Type' })
+  await name.fill('Долина')
+  await expect(page.getByText('Only English letters, numbers and spaces')).toBeVisible()
+  await expect(create).toBeDisabled()
+  await name.fill(' Dragon Valley ')
+  await create.click()
+
+  const banner = page.getByRole('button', { name: 'Dragon Valley' })
+  await page.getByRole('switch', { name: 'Dragon Valley' }).click()
+  await expect(banner).toContainText('Inactive')
+  await expect(banner).toHaveAttribute('aria-expanded', 'false')
+  expect(sandbox.requests('POST /clan-events/types')[0]?.body).toEqual({ title: 'Dragon Valley' })
+  expect(sandbox.requests('PUT /settings/*')).toEqual([])
+
+  await banner.click()
+  await page.getByRole('button', { name: 'Delete' }).click()
+  await page.getByRole('button', { name: 'Delete' }).last().click()
+  await expect(banner).toBeHidden()
+})

@@ -1,0 +1,87 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from '../support/test'
+import { choose, picture, REPORT_WRITES } from './activitySupport'
+
+const RECOGNITION = 'POST /clan-events/*/extract-members'
+
+/** Pastes files whose content is their name. */
+function paste(page: Page, ...names: string[]) {
+  return page.evaluate((fileNames) => {
+    const clipboardData = new DataTransfer()
+    for (const name of fileNames) {
+      clipboardData.items.add(new File([name], name, { type: name.endsWith('.pdf') ? 'application/pdf' : 'image/png' }))
+    }
+    document.dispatchEvent(new ClipboardEvent('paste', { clipboardData }))
+  }, names)
+}
+
+test('a party leader works within the weekly allowance', async ({ page, signIn, sandbox }) => {
+  Object.assign(sandbox.user('partyleader'), { aiExtractWeeklyLimit: 10, aiExtractUsedThisWeek: 7 })
+  await signIn('partyleader', '/my-party-activity')
+  await page.getByRole('tab', { name: 'AI Extract' }).click()
+  await expect(page.getByText('0 / 3 screenshots')).toBeVisible()
+
+  await paste(page, 'a.png')
+  await paste(page, 'a.png')
+  await expect(page.getByText('This screenshot is already added')).toBeVisible()
+  await paste(page, 'a.png', 'rules.pdf', 'b.png', 'c.png', 'd.png', 'e.png')
+  await expect(page.getByText('Unsupported image format')).toBeVisible()
+
+  const release = sandbox.delayNext(RECOGNITION)
+  await page.getByRole('button', { name: 'Recognize 3 screenshots' }).click()
+  await expect(page.getByRole('button', { name: 'Remove' }).first()).toBeDisabled()
+  await expect(page.getByRole('button', { name: 'Clear screenshots' })).toBeDisabled()
+  release()
+  await expect(page.getByText('10 / 10 screenshots used this week')).toBeVisible()
+
+  await page.getByRole('button', { name: 'Next' }).click()
+  await page.getByRole('button', { name: 'Compare' }).click()
+  await page.getByRole('dialog').getByRole('button', { name: 'Use this one' }).last().click()
+  await expect(page.getByText('1 / 2', { exact: true })).toBeVisible()
+
+  const uncertain = page.getByRole('combobox', { name: 'Isolde: Member' })
+  await uncertain.hover()
+  await expect(page.getByRole('tooltip')).toContainText('82% sure')
+  await choose(page, uncertain, 'Isolde')
+  await page.getByText('Count as borrowed (1)').click()
+  await page.getByRole('button', { name: 'Save 1 parties' }).click()
+
+  await expect(page.getByText('Activity submitted for CL review')).toBeVisible()
+  await expect(page.getByText('No screenshots yet')).toBeVisible()
+  expect(sandbox.requests(REPORT_WRITES)).toMatchObject([
+    {
+      body: {
+        screenshot: expect.objectContaining({ name: 'b.png' }),
+        memberActivities: expect.stringMatching(/"rawName":"Isolde".*"userId":null,"rawName":"xXShadeXx"/),
+        borrowedMembers: expect.stringMatching(/^\[\{"userId":\d+,"sourcePartyId":2\}\]$/),
+        keepSavedGuests: 'true',
+        soloGuestIds: expect.stringMatching(/^\[\d+\]$/),
+      },
+    },
+  ])
+})
+
+test('a failing second save stops the third, and what was stored is read again', async ({ page, signIn, sandbox }) => {
+  await signIn('leader', '/activities')
+  await page.getByRole('tab', { name: 'AI Extract' }).click()
+  await page.locator('input[type=file]').setInputFiles(['a', 'b', 'c', 'd', 'e'].map(picture))
+  await page.getByRole('button', { name: 'Recognize 5 screenshots' }).click()
+  const party = page.getByRole('combobox', { name: 'Select a party' })
+  await expect(party).toContainText('Night Owls')
+
+  // Giving the duplicate the same party by hand clears its mark, but not the conflict.
+  await page.getByRole('button', { name: 'Next' }).click()
+  await choose(page, party, 'Iron Vanguard')
+  await page.getByRole('button', { name: 'Save 4 parties' }).click()
+  await expect(page.getByText('Two screenshots are assigned to the same party')).toBeVisible()
+  await party.getByRole('button').click()
+  await page.getByRole('button', { name: 'Back', exact: true }).click()
+  await expect(page.getByText('saving will overwrite')).toBeHidden()
+
+  sandbox.failNext('PUT /clan-event-divisions/*/party/2/activity', { status: 500 })
+  await page.getByRole('button', { name: 'Save 3 parties' }).click()
+  await expect(page.getByText('Failed to save activity data')).toBeVisible()
+  await expect(page.getByText('already has a Approved activity')).toBeVisible()
+  await expect(page.getByText('1 / 5', { exact: true })).toBeVisible()
+  expect(sandbox.requests(REPORT_WRITES)).toHaveLength(2)
+})

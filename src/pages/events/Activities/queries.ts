@@ -1,0 +1,66 @@
+import { queryOptions, skipToken, useMutation, useQueryClient } from '@tanstack/react-query'
+import { type ActivityReportStatus, ActivityReviewAction } from '@tarnwick/common'
+import { useTranslation } from 'react-i18next'
+import { invalidateActivityQueries } from '@/api/invalidation'
+import { partiesApi } from '@/api/parties'
+import { queryKeys } from '@/api/queryKeys'
+import type { ActivityFilter, PartyActivity } from '@/api/records/activity'
+import { useToast } from '@/components/Toast/useToast'
+import { writeReport } from '../activity/queries'
+
+const ROWS_PER_PAGE = 10
+export const CHART_MONTHS = 6
+
+interface ReportsPage {
+  page: number
+  status: ActivityReportStatus
+  archive: boolean
+}
+
+function pageQuery({ page, status, archive }: ReportsPage): ActivityFilter {
+  return { page: String(page), limit: String(ROWS_PER_PAGE), status, archived: archive ? 'true' : undefined }
+}
+
+export const clanReportsQuery = (shown: ReportsPage, partyId: string, eventTypeId: string) =>
+  queryOptions({
+    queryKey: queryKeys.partiesActivity.list({ ...shown, rowsPerPage: ROWS_PER_PAGE, partyId, eventTypeId }),
+    queryFn: () =>
+      partiesApi.getAllActivity({
+        query: { ...pageQuery(shown), partyId: partyId || undefined, eventTypeId: eventTypeId || undefined },
+      }),
+  })
+
+export const partyReportsQuery = (shown: ReportsPage, partyId: number | undefined) =>
+  queryOptions({
+    queryKey: queryKeys.myPartyActivity.list({ ...shown, rowsPerPage: ROWS_PER_PAGE, partyId }),
+    queryFn: partyId ? () => partiesApi.getActivity({ params: { id: partyId }, query: pageQuery(shown) }) : skipToken,
+  })
+
+export const weeklyChartQuery = (partyId: number, eventTypeId: number | undefined) =>
+  queryOptions({
+    queryKey: queryKeys.partyWeeklyStatistics.byEventType(partyId, eventTypeId),
+    queryFn: () =>
+      partiesApi.getStatistics({
+        params: { id: partyId },
+        query: { eventTypeIds: eventTypeId ? [String(eventTypeId)] : undefined, months: String(CHART_MONTHS) },
+      }),
+  })
+
+export function useReviewReport() {
+  const { t } = useTranslation()
+  const { showToast } = useToast()
+  const client = useQueryClient()
+
+  return useMutation({
+    mutationFn: ({ report, action }: { report: PartyActivity; action: ActivityReviewAction }) =>
+      writeReport(report, { action }),
+    onSuccess(_, { action }) {
+      invalidateActivityQueries(client)
+      showToast(
+        'success',
+        t(action === ActivityReviewAction.POSITIVE ? 'activities.toast.approved' : 'activities.toast.rejected'),
+      )
+    },
+    onError: () => showToast('danger', t('activities.toast.error')),
+  })
+}

@@ -1,0 +1,54 @@
+import { useQuery } from '@tanstack/react-query'
+import { ActivityReportStatus } from '@tarnwick/common'
+import { useState } from 'react'
+import { useLocation, useNavigate, useSearchParams } from 'react-router'
+import type { PartyActivity } from '@/api/records/activity'
+import { useIsMobileLayout } from '@/hooks/useIsMobileLayout'
+import type { ActivityFormMode } from '../activity/form/activityForm'
+import { clanReportsQuery, partyReportsQuery } from './queries'
+import { useActivityFilters } from './useActivityFilters'
+
+/** The listed reports, which of them is shown, and on a narrow screen whether the list or that report is in front. */
+export function useReportBrowser(mode: ActivityFormMode, ownPartyId: number | undefined, archive: boolean) {
+  const isMobile = useIsMobileLayout()
+  const location = useLocation()
+  const navigate = useNavigate()
+  const [searchParams, setSearchParams] = useSearchParams()
+  const [selectedId, setSelectedId] = useState<number>()
+
+  const defaultStatus = mode === 'cl' ? ActivityReportStatus.FILLED : ActivityReportStatus.PENDING
+  const { page, onPageChange, filters, getPagination } = useActivityFilters(mode, defaultStatus, () =>
+    setSelectedId(undefined),
+  )
+  const wanted = { page, status: filters.statusFilter, archive }
+  const { data, isFetching } = useQuery(
+    mode === 'cl'
+      ? clanReportsQuery(wanted, filters.partyId, filters.eventTypeId)
+      : partyReportsQuery(wanted, ownPartyId),
+  )
+  const activities = data?.data ?? []
+  const totalPages = data?.pagination?.totalPages || 1
+
+  // Reviewing the last report of the last page takes that page away.
+  if (data && !isFetching && page > totalPages) onPageChange(totalPages)
+
+  const linkedId = Number(searchParams.get('activity'))
+  const shown = activities.find(({ id }) => id === (selectedId ?? linkedId)) ?? activities[0]
+  if (shown && shown.id !== selectedId) setSelectedId(shown.id)
+
+  return {
+    activities,
+    isFetching,
+    filters,
+    pagination: getPagination(totalPages),
+    shown,
+    isMobile,
+    isDetailInFront: isMobile && shown?.id === linkedId,
+    select: ({ id }: PartyActivity) => {
+      setSelectedId(id)
+      if (isMobile) setSearchParams({ activity: String(id) })
+    },
+    // A page opened by a link has no list behind it in the history.
+    closeDetail: () => (location.key === 'default' ? setSearchParams({}, { replace: true }) : void navigate(-1)),
+  }
+}

@@ -1,0 +1,66 @@
+import { type ChangeEvent, useRef } from 'react'
+import { useTranslation } from 'react-i18next'
+import { BoundFileUploader } from '@/components/form/BoundFileUploader'
+import { useField } from '@/components/form/useField'
+import { IconButton } from '@/components/IconButton/IconButton'
+import { IconImage } from '@/components/icons/IconImage'
+import { IconRefresh } from '@/components/icons/IconRefresh'
+import { Label } from '@/components/Label/Label'
+import { useObjectUrl } from '@/hooks/useObjectUrl'
+import { SCREENSHOT_ACCEPT } from '../screenshotTypes'
+import { ScreenshotViewer } from '../ScreenshotViewer'
+import { SCREENSHOT_LINK_MAX_LENGTH } from './activityForm'
+import exampleScreenshot from './exampleScreenshot.svg'
+import styles from './form.module.css'
+
+export function ActivityScreenshotField({ existingScreenshot }: { existingScreenshot?: string }) {
+  const { t } = useTranslation()
+  const chooser = useRef<HTMLInputElement>(null)
+  const files = useField<File[]>('screenshot')
+  const preview = useObjectUrl(files.value?.[0]) ?? existingScreenshot
+
+  function replace({ target }: ChangeEvent<HTMLInputElement>) {
+    const file = target.files?.[0]
+    if (file) files.setValue([file])
+    // Or choosing the same file again would raise no change.
+    target.value = ''
+  }
+
+  if (!preview) {
+    return (
+      <BoundFileUploader
+        name="screenshot"
+        linkName="screenshotLink"
+        linkMaxLength={SCREENSHOT_LINK_MAX_LENGTH}
+        accept={SCREENSHOT_ACCEPT}
+        label={{
+          text: t('activities.form.screenshot'),
+          description: t('activities.form.screenshot_hint'),
+          icon: <IconImage />,
+          iconTooltip: (
+            <img src={exampleScreenshot} alt="Example" width={288} height={216} className={styles.example} />
+          ),
+        }}
+      />
+    )
+  }
+
+  return (
+    <div className={styles.screenshot}>
+      <Label>{t('activities.form.screenshot')}</Label>
+      <div className={styles.preview}>
+        <ScreenshotViewer screenshot={preview} />
+        <IconButton
+          icon={<IconRefresh />}
+          variant="secondary"
+          size="s"
+          className={styles.replace}
+          title={t('activities.form.replace_screenshot')}
+          aria-label={t('activities.form.replace_screenshot')}
+          onClick={() => chooser.current?.click()}
+        />
+      </div>
+      <input ref={chooser} type="file" hidden accept={SCREENSHOT_ACCEPT} onChange={replace} />
+    </div>
+  )
+}

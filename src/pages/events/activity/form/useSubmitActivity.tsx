@@ -1,0 +1,38 @@
+import { useMutation, useQueryClient } from '@tanstack/react-query'
+import { ErrorCode } from '@tarnwick/common'
+import { useTranslation } from 'react-i18next'
+import { type ErrorKeyTable, errorToToast } from '@/api/errors'
+import { invalidateActivityQueries } from '@/api/invalidation'
+import type { PartyActivity } from '@/api/records/activity'
+import { Avatar } from '@/components/Avatar/Avatar'
+import { useToast } from '@/components/Toast/useToast'
+import { writeReport } from '../queries'
+import { type ActivityDraft, type ActivityFormMode, toReportRequest } from './activityForm'
+
+const ACTIVITY_ERROR_KEYS = {
+  [ErrorCode.SOLO_GUEST_NOT_SOLO]: 'activities.form.solo_guest_not_solo',
+  [ErrorCode.SOLO_GUEST_TAKEN]: 'activities.form.solo_guest_taken',
+} satisfies ErrorKeyTable
+
+export function useSubmitActivity(activity: PartyActivity, mode: ActivityFormMode, onSaved: () => void) {
+  const { t } = useTranslation()
+  const { showToast } = useToast()
+  const client = useQueryClient()
+
+  const { mutate, isPending } = useMutation({
+    mutationFn: (draft: ActivityDraft) => writeReport(activity, toReportRequest(activity, mode, draft)),
+    onSuccess() {
+      invalidateActivityQueries(client)
+      const picture = activity.type?.logoUrl || activity.type?.imageUrl
+      const icon = picture ? <Avatar size="s" shape="square" src={picture} text={activity.title} /> : undefined
+      showToast('success', t('activities.form.success'), { icon })
+      onSaved()
+    },
+    onError(error) {
+      const { type, key } = errorToToast(error, ACTIVITY_ERROR_KEYS, 'activities.form.error')
+      showToast(type, t(key))
+    },
+  })
+
+  return { submitActivity: mutate, isSubmitting: isPending }
+}

@@ -1,0 +1,102 @@
+import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { clanEventDivisionsApi } from '@/api/clanEventDivisions'
+import { shouldRetryQuery } from '@/api/errors'
+import { invalidateKeys } from '@/api/invalidation'
+import { queryKeys } from '@/api/queryKeys'
+import type { SkillCountsInput } from '@/api/records/event'
+import type { ClanSkill } from '@/api/records/skill'
+import { Button } from '@/components/Button/Button'
+import { EmptyState } from '@/components/EmptyState/EmptyState'
+import { BoundNumberField } from '@/components/form/BoundNumberField'
+import { FormSideModal } from '@/components/form/FormSideModal'
+import { max, min } from '@/components/form/rules'
+import { IconWarning } from '@/components/icons/IconWarning'
+import { IconWizardHat } from '@/components/icons/IconWizardHat'
+import { LoadingState } from '@/components/LoadingState/LoadingState'
+import { useToast } from '@/components/Toast/useToast'
+import { getStoredUser } from '@/store/session'
+
+const MAX_CHARGES = 9
+const COUNT_RULES = [min(0, 'common.validation.min_zero'), max(MAX_CHARGES, 'common.validation.max_nine')]
+
+interface ManageSkillsModalProps {
+  open: boolean
+  onClose: () => void
+  divisionId: number
+  skills: readonly ClanSkill[]
+}
+
+export function ManageSkillsModal({ open, onClose, divisionId, skills }: ManageSkillsModalProps) {
+  const { t } = useTranslation()
+  const { showToast } = useToast()
+  const client = useQueryClient()
+  const [partyId] = useState(() => getStoredUser()?.party?.id)
+  const params = { id: divisionId, partyId: partyId ?? '' }
+  const countsKey = queryKeys.clanEventDivisions.party(divisionId, partyId)
+
+  const counts = useQuery({
+    queryKey: countsKey,
+    queryFn: () => clanEventDivisionsApi.getParty({ params }),
+    enabled: open && partyId !== undefined,
+    retry: shouldRetryQuery,
+  })
+  // A save replaces every count, so the form must start from the server's, never from blanks or an old copy.
+  const isLoaded = counts.isSuccess && !counts.isFetching
+
+  const save = useMutation({
+    mutationFn: (body: SkillCountsInput) => clanEventDivisionsApi.updateParty({ params, body }),
+    onSuccess: () => {
+      onClose()
+      invalidateKeys(client, [queryKeys.clanEventDivisions.detail(divisionId), countsKey])
+      showToast('success', t('division.skills_updated'))
+    },
+    onError: () => showToast('danger', t('division.skills_update_error')),
+  })
+
+  const bySkill = <Value,>(valueOf: (skill: ClanSkill) => Value) =>
+    Object.fromEntries(skills.map((skill) => [skill.type, valueOf(skill)]))
+
+  function body() {
+    if (counts.isFetching) return <LoadingState title={t('common.states.loading')} />
+    if (!isLoaded) {
+      const retry = partyId !== undefined && (
+        <Button variant="secondary" size="s" onClick={() => counts.refetch()}>
+          {t('common.page_error.retry')}
+        </Button>
+      )
+      return <EmptyState icon={<IconWarning />} title={t('division.skills_load_error')} action={retry} />
+    }
+    return skills.map(({ id, type, title, imageUrl }) => (
+      <BoundNumberField
+        key={id}
+        name={type}
+        label={t('division.manage_skills_modal.enter_count_of', { skill: title })}
+        placeholder="0"
+        min={0}
+        max={MAX_CHARGES}
+        precision={0}
+        avatar={{ src: imageUrl, text: title, shape: 'square' }}
+      />
+    ))
+  }
+
+  return (
+    <FormSideModal<Record<string, number | undefined>>
+      open={open}
+      onClose={onClose}
+      title={t('division.manage_skills_modal.title')}
+      icon={<IconWizardHat />}
+      submitLabel={t('common.actions.save')}
+      hideFooter={!isLoaded}
+      isLoading={save.isPending}
+      initialValues={bySkill(({ type }) => counts.data?.skills?.find((entry) => entry.type === type)?.count ?? 0)}
+      validationSchema={bySkill(() => COUNT_RULES)}
+      enableReinitialize
+      onSubmit={(values) => save.mutate(bySkill(({ type }) => Math.round(values[type] ?? 0)))}
+    >
+      {body()}
+    </FormSideModal>
+  )
+}

@@ -1,0 +1,73 @@
+import { queryOptions, useMutation, useQueryClient } from '@tanstack/react-query'
+import { type DivisionTier, ErrorCode } from '@tarnwick/common'
+import { useTranslation } from 'react-i18next'
+import { clanEventDivisionsApi } from '@/api/clanEventDivisions'
+import { type ErrorKeyTable, serverErrorCode } from '@/api/errors'
+import { invalidateKeys } from '@/api/invalidation'
+import { queryKeys } from '@/api/queryKeys'
+import type { ClanEventDivision } from '@/api/records/event'
+import { useConfirmAction } from '@/components/ConfirmModal/useConfirmAction'
+import { useToast } from '@/components/Toast/useToast'
+
+/** What the division form is open for. */
+export type DivisionChange =
+  | { kind: 'create'; tier: DivisionTier; division?: undefined }
+  | { kind: 'update' | 'add_parties'; tier?: undefined; division: ClanEventDivision }
+
+const ADD_PARTIES_ERROR_KEYS: ErrorKeyTable = {
+  [ErrorCode.CLAN_EVENT_PERIOD_PUBLISHED]: 'event_detail.division_modal.add_parties_period_published',
+  [ErrorCode.PARTY_ALREADY_IN_EVENT]: 'event_detail.division_modal.add_parties_already_in_event',
+}
+
+/** The parties that no division of the event holds, not counting the division being edited. */
+export const availablePartiesQuery = (eventId: string, divisionId: number | undefined) =>
+  queryOptions({
+    queryKey: queryKeys.clanEventDivisions.availableParties(eventId, divisionId),
+    queryFn: () =>
+      divisionId === undefined
+        ? clanEventDivisionsApi.getAvailableParties({ params: { id: eventId } })
+        : clanEventDivisionsApi.getAvailablePartiesForDivision({
+            params: { id: eventId },
+            query: { divisionId: String(divisionId) },
+          }),
+  })
+
+export function useSaveDivision(eventId: string, onSaved: () => void) {
+  const { t } = useTranslation()
+  const { showToast } = useToast()
+  const client = useQueryClient()
+
+  return useMutation({
+    mutationFn: ({ partyIds, ...change }: DivisionChange & { partyIds: number[] }) => {
+      if (change.kind === 'create') {
+        return clanEventDivisionsApi.create({
+          body: { clanEventId: Number(eventId), ccLeaderId: null, division: change.tier, partyIds },
+        })
+      }
+      const send = change.kind === 'update' ? clanEventDivisionsApi.update : clanEventDivisionsApi.addParties
+      return send({ params: { id: change.division.id }, body: { partyIds } })
+    },
+    onSuccess: (_, { kind }) => {
+      invalidateKeys(client, [queryKeys.clanEvents.detail(eventId)])
+      onSaved()
+      showToast('success', t(`event_detail.division_modal.${kind}_success`))
+    },
+    onError: (error, { kind }) => {
+      const explained = kind === 'add_parties' ? ADD_PARTIES_ERROR_KEYS[serverErrorCode(error) ?? ''] : undefined
+      showToast('danger', t(explained ?? `event_detail.division_modal.${kind}_error`))
+    },
+  })
+}
+
+/** Clearing removes the division itself. */
+export function useClearDivision(eventId: string) {
+  const { t } = useTranslation()
+  const client = useQueryClient()
+
+  return useConfirmAction({
+    action: ({ id }: ClanEventDivision) => clanEventDivisionsApi.delete({ params: { id } }),
+    onSuccess: () => invalidateKeys(client, [queryKeys.clanEvents.detail(eventId)]),
+    successMessage: t('event_detail.division_modal.delete_success'),
+    errorMessage: t('event_detail.division_modal.delete_error'),
+  })
+}

@@ -1,0 +1,38 @@
+import type { ClanEventType, ClanEventTypeInput } from '@/api/records/event'
+import type { EventScheduleEntry } from '@/api/records/setting'
+
+export const EVENT_TYPE_TITLE_PATTERN = /^[a-zA-Z0-9\s'-]*$/
+
+export type EventTypeEntries = Record<'title' | 'description' | 'logoUrl' | 'imageUrl' | 'day' | 'time', string>
+
+export const compareEventTypes = (a: ClanEventType, b: ClanEventType) =>
+  Number(b.isActive) - Number(a.isActive) || a.order - b.order || a.id - b.id
+
+export const toEntries = (type?: ClanEventType, schedule?: EventScheduleEntry): EventTypeEntries => ({
+  title: type?.title ?? '',
+  description: type?.description ?? '',
+  logoUrl: type?.logoUrl ?? '',
+  imageUrl: type?.imageUrl ?? '',
+  day: schedule?.day ? String(schedule.day) : '',
+  time: schedule?.time ?? '',
+})
+
+export function canSave({ title, logoUrl, imageUrl }: EventTypeEntries): boolean {
+  const isOnlyBlanks = (text: string) => text !== '' && text.trim() === ''
+  return (
+    title.trim() !== '' && EVENT_TYPE_TITLE_PATTERN.test(title) && !isOnlyBlanks(logoUrl) && !isOnlyBlanks(imageUrl)
+  )
+}
+
+/** An empty field is left out of the request. */
+export const toTypeInput = ({ title, description, logoUrl, imageUrl }: EventTypeEntries): ClanEventTypeInput => ({
+  title: title.trim(),
+  description: description.trim() || undefined,
+  logoUrl: logoUrl.trim() || undefined,
+  imageUrl: imageUrl.trim() || undefined,
+})
+
+export const toScheduleEntry = ({ day, time }: EventTypeEntries): EventScheduleEntry => ({
+  day: day ? Number(day) : undefined,
+  time: time || undefined,
+})

@@ -1,0 +1,137 @@
+import { useQuery } from '@tanstack/react-query'
+import { PARTY_LEADERSHIP_ROLES } from '@tarnwick/common'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import type { ExtractAllowance } from '@/api/records/extraction'
+import { Button } from '@/components/Button/Button'
+import { IconButton } from '@/components/IconButton/IconButton'
+import { IconSparklesOutline } from '@/components/icons/IconSparklesOutline'
+import { IconTrash } from '@/components/icons/IconTrash'
+import { Typography } from '@/components/Typography/Typography'
+import { getStoredUser } from '@/store/session'
+import styles from './AIExtractTab.module.css'
+import { CompareModal } from './CompareModal'
+import { EventPicker } from './EventPicker'
+import { PasteChip } from './PasteChip'
+import { allowanceQuery } from './queries'
+import { ReviewWizard } from './ReviewWizard'
+import { ScreenshotPreviews } from './ScreenshotPreviews'
+import { useExtractLookups } from './useExtractLookups'
+import { useExtractResults } from './useExtractResults'
+import { usePastedFiles } from './usePastedFiles'
+import { useRecentExtractEvents } from './useRecentExtractEvents'
+import { useRecognition } from './useRecognition'
+import { useSaveResults } from './useSaveResults'
+import { useScreenshotFiles } from './useScreenshotFiles'
+
+const MAX_EXTRACT_SCREENSHOTS = 30
+
+function batchLimit(allowance: ExtractAllowance | undefined): number {
+  if (!allowance) return MAX_EXTRACT_SCREENSHOTS
+  return Math.min(MAX_EXTRACT_SCREENSHOTS, Math.max(0, (allowance.weeklyLimit ?? 0) - allowance.usedThisWeek))
+}
+
+/** Has the server read a batch of party screenshots, and saves what it read as reports once they are reviewed. */
+export function AIExtractTab() {
+  const { t } = useTranslation()
+  const [user] = useState(getStoredUser)
+  const isPartyLeadership = PARTY_LEADERSHIP_ROLES.some((role) => role === user?.role)
+  const { data: cachedAllowance } = useQuery({ ...allowanceQuery, enabled: isPartyLeadership })
+  const allowance = isPartyLeadership ? cachedAllowance : undefined
+  const limit = batchLimit(allowance)
+
+  const choice = useRecentExtractEvents()
+  const review = useExtractResults()
+  const discardReview = () => review.setResults(null)
+
+  // Results name the divisions of the event they were read for, whatever is chosen in the bar afterwards.
+  const [recognizedEventId, setRecognizedEventId] = useState<number>()
+  const lookups = useExtractLookups(
+    review.results ? recognizedEventId : choice.matchedEvent?.id,
+    isPartyLeadership,
+    user?.party?.id,
+  )
+  const recognition = useRecognition((items, eventId) => {
+    setRecognizedEventId(eventId)
+    review.setActiveIndex(0)
+    review.setResults(items)
+  })
+  const { saveReviewedResults, isSaving } = useSaveResults(lookups, isPartyLeadership)
+
+  const isLocked = recognition.isPending || isSaving
+  const { files, previewUrls, ...batch } = useScreenshotFiles(limit, discardReview, isLocked)
+  usePastedFiles(batch.addFiles, !isLocked && !review.results)
+
+  function startOver() {
+    batch.clearFiles()
+    discardReview()
+  }
+
+  return (
+    <div className={styles.tab}>
+      <div className={styles.bar}>
+        <EventPicker choice={choice} />
+        <PasteChip
+          count={files.length}
+          max={limit}
+          disabled={isLocked}
+          onDrop={batch.handleDrop}
+          onFileInput={batch.handleFileInput}
+        />
+        {allowance && (
+          <Typography type="xs-body" color="secondary" className={styles.quota}>
+            {t('event_detail.extract_activity.quota_usage', {
+              used: allowance.usedThisWeek,
+              limit: allowance.weeklyLimit ?? 0,
+            })}
+          </Typography>
+        )}
+        <div className={styles.actions}>
+          {files.length > 0 && (
+            <IconButton
+              icon={<IconTrash />}
+              variant="ghost"
+              color="danger"
+              title={t('event_detail.extract_activity.clear_screenshots')}
+              aria-label={t('event_detail.extract_activity.clear_screenshots')}
+              disabled={isLocked}
+              onClick={startOver}
+            />
+          )}
+          <Button
+            variant={review.results?.length ? 'secondary' : 'primary'}
+            startIcon={<IconSparklesOutline />}
+            disabled={files.length === 0 || !choice.matchedEvent || isLocked}
+            onClick={() => choice.matchedEvent && recognition.mutate({ eventId: choice.matchedEvent.id, files })}
+          >
+            {recognition.isPending
+              ? t('event_detail.extract_activity.processing')
+              : t('event_detail.extract_activity.extract_n', { count: files.length })}
+          </Button>
+        </div>
+      </div>
+
+      {review.results?.length ? (
+        <ReviewWizard
+          review={review}
+          lookups={lookups}
+          previewUrls={previewUrls}
+          isLocked={isLocked}
+          isSaving={isSaving}
+          onCancel={discardReview}
+          onSave={(items) => saveReviewedResults({ items, files }, startOver)}
+        />
+      ) : (
+        <ScreenshotPreviews previewUrls={previewUrls} isAnalyzing={recognition.isPending} onRemove={batch.removeFile} />
+      )}
+
+      <CompareModal
+        compareKey={review.compareKey}
+        results={review.results ?? []}
+        previewUrls={previewUrls}
+        onClose={() => review.setCompareKey(null)}
+        onChooseWinner={review.chooseWinner}
+      />
+    </div>
+  )
+}

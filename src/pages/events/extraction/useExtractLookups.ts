@@ -1,0 +1,74 @@
+import { useQuery } from '@tanstack/react-query'
+import { isClanLeadershipRole, UserStatus } from '@tarnwick/common'
+import { useTranslation } from 'react-i18next'
+import { partiesListQuery } from '@/api/queries/parties'
+import type { BorrowedMemberInput } from '@/api/records/activity'
+import type { SelectOption } from '@/components/SelectField/SelectField'
+import { memberToOption, partyToOption } from '@/utils/options'
+import { clanUsersQuery, eventWithDivisionsQuery } from './queries'
+import { type ExtractReviewItem, parsePartyKey, partyKey } from './reviewItems'
+
+/** What the review needs to know of the event's parties and the clan's members. */
+export function useExtractLookups(
+  eventId: number | undefined,
+  isPartyLeadership: boolean,
+  ownPartyId: number | undefined,
+) {
+  const { t } = useTranslation()
+  const divisions = useQuery(eventWithDivisionsQuery(eventId)).data?.divisions ?? []
+  const parties = useQuery(partiesListQuery({})).data?.data ?? []
+  const users = useQuery(clanUsersQuery).data?.data ?? []
+
+  const userById = new Map(users.map((user) => [user.id, user]))
+  const places = divisions.flatMap(
+    (division) => division.parties?.map((place) => ({ ...place, key: partyKey(division.id, place.partyId) })) ?? [],
+  )
+
+  const partyAssignOptions = places.flatMap(({ key, partyId, party }): SelectOption[] => {
+    if (!party || (isPartyLeadership && partyId !== ownPartyId)) return []
+    const icon = (parties.find(({ id }) => id === partyId) ?? party).partyType?.icon
+    return [{ ...partyToOption({ id: partyId, title: party.title, icon }), value: key }]
+  })
+
+  function getMemberOptions(partyId: number): SelectOption[] {
+    const own = users.filter(({ party }) => party?.id === partyId).map(memberToOption)
+    const others = users
+      .filter(({ party }) => party?.id !== partyId)
+      .map(({ party, ...user }) => ({
+        ...memberToOption(user),
+        label: party ? `${user.nickname} (${party.shortName || party.title})` : user.nickname,
+        badge: party || isClanLeadershipRole(user.role) ? undefined : t('activities.party_setup.solo_guest'),
+      }))
+    return [...own, ...others]
+  }
+
+  /** The clan's leadership may play with any party without being borrowed by it or its guest. */
+  const rankAndFileOf = ({ members }: ExtractReviewItem) =>
+    members.flatMap(({ matchedUserId }) => {
+      const user = matchedUserId === null ? undefined : userById.get(matchedUserId)
+      return user && !isClanLeadershipRole(user.role) ? [user] : []
+    })
+
+  function getBorrowableMembers(item: ExtractReviewItem): BorrowedMemberInput[] {
+    const { partyId } = parsePartyKey(item.assignedKey)
+    return rankAndFileOf(item).flatMap(({ id, party }) =>
+      party && party.id !== partyId ? [{ userId: id, sourcePartyId: party.id }] : [],
+    )
+  }
+
+  const getSoloGuestIds = (item: ExtractReviewItem) =>
+    rankAndFileOf(item)
+      .filter(({ party, status }) => !party && status === UserStatus.ACTIVE)
+      .map(({ id }) => id)
+
+  return {
+    userById,
+    partyAssignOptions,
+    activityStatusByKey: new Map(places.map(({ key, status }) => [key, status])),
+    getMemberOptions,
+    getBorrowableMembers,
+    getSoloGuestIds,
+  }
+}
+
+export type ExtractLookups = ReturnType<typeof useExtractLookups>

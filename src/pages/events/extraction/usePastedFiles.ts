@@ -1,0 +1,17 @@
+import { useEffect, useEffectEvent } from 'react'
+
+/** Takes the files of a paste anywhere on the page. Pasted text is left alone. */
+export function usePastedFiles(onFiles: (files: File[]) => void, enabled: boolean) {
+  const takeFiles = useEffectEvent((event: ClipboardEvent) => {
+    const files = [...(event.clipboardData?.files ?? [])]
+    if (!enabled || files.length === 0) return
+    event.preventDefault()
+    onFiles(files)
+  })
+
+  useEffect(() => {
+    const listener = (event: ClipboardEvent) => takeFiles(event)
+    document.addEventListener('paste', listener)
+    return () => document.removeEventListener('paste', listener)
+  }, [])
+}

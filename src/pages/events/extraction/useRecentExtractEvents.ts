@@ -1,0 +1,41 @@
+import { useQuery } from '@tanstack/react-query'
+import { useState } from 'react'
+import type { ClanEvent } from '@/api/records/event'
+import { currentDate, parseDate, subtractDays, toIsoDate } from '@/utils/dates'
+import { recentEventsQuery } from './queries'
+
+const RECENT_DAYS = 30
+
+const dayOf = (event: ClanEvent) => event.date.slice(0, 10)
+
+/** The choice of a day among the recent ones, and of an event of that day. Both default to the newest. */
+export function useRecentExtractEvents() {
+  const [maxDate] = useState(currentDate)
+  const minDate = subtractDays(maxDate, RECENT_DAYS)
+  const [pickedDate, setSelectedDate] = useState<Date | null>(null)
+  const [pickedEventId, setSelectedEventId] = useState<string>()
+
+  const { data } = useQuery(recentEventsQuery(minDate, maxDate))
+  const events = (data?.data ?? []).toSorted((a, b) => b.date.localeCompare(a.date))
+  const selectedDate = pickedDate ?? parseDate(events[0] && dayOf(events[0]))
+  const dayEvents = events.filter((event) => selectedDate && dayOf(event) === toIsoDate(selectedDate))
+  const matchedEvent = dayEvents.find(({ id }) => String(id) === pickedEventId) ?? dayEvents[0]
+
+  return {
+    selectedDate,
+    setSelectedDate,
+    selectedEventId: matchedEvent ? String(matchedEvent.id) : '',
+    setSelectedEventId,
+    minDate,
+    maxDate,
+    eventDateSet: new Set(events.map(dayOf)),
+    eventOptions: dayEvents.map(({ id, title, type }) => ({
+      value: String(id),
+      label: title,
+      avatar: { src: type?.logoUrl || type?.imageUrl, text: title },
+    })),
+    matchedEvent,
+  }
+}
+
+export type ExtractEventChoice = ReturnType<typeof useRecentExtractEvents>

@@ -1,0 +1,79 @@
+import { useMutation, useQueryClient } from '@tanstack/react-query'
+import { ActivityReviewAction } from '@tarnwick/common'
+import { useTranslation } from 'react-i18next'
+import { invalidateActivityQueries } from '@/api/invalidation'
+import type { ActivityReportRequest } from '@/api/records/activity'
+import { useToast } from '@/components/Toast/useToast'
+import { toMemberActivities } from '../activity/memberActivities'
+import { writeReport } from '../activity/queries'
+import { type ExtractReviewItem, itemsToSave, parsePartyKey } from './reviewItems'
+import type { ExtractLookups } from './useExtractLookups'
+
+interface Batch {
+  items: readonly ExtractReviewItem[]
+  files: readonly File[]
+}
+
+function toReportRequest(
+  item: ExtractReviewItem,
+  screenshot: File | undefined,
+  lookups: ExtractLookups,
+): ActivityReportRequest {
+  const { points, bonus, penalty, excludeFromStats } = item
+  const soloGuestIds = lookups.getSoloGuestIds(item)
+  return {
+    action: ActivityReviewAction.POSITIVE,
+    points,
+    bonus,
+    penalty,
+    excludeFromStats,
+    ...(item.countAsBorrowed && { borrowedMembers: lookups.getBorrowableMembers(item), keepSavedGuests: true }),
+    ...(soloGuestIds.length > 0 && { soloGuestIds }),
+    memberActivities: toMemberActivities(item.members.map((row) => ({ ...row, userId: row.matchedUserId }))),
+    screenshot,
+  }
+}
+
+export function useSaveResults(lookups: ExtractLookups, isPartyLeadership: boolean) {
+  const { t } = useTranslation()
+  const { showToast } = useToast()
+  const client = useQueryClient()
+
+  /** One after the other; the first failure stops the rest. */
+  async function saveExtractResults({ items, files }: Batch) {
+    let isAnyStored = false
+    try {
+      for (const item of items) {
+        await writeReport(parsePartyKey(item.assignedKey), toReportRequest(item, files[item.index], lookups))
+        isAnyStored = true
+      }
+    } finally {
+      if (isAnyStored) invalidateActivityQueries(client)
+    }
+  }
+
+  const { mutate, isPending } = useMutation({
+    mutationFn: saveExtractResults,
+    onSuccess: () =>
+      showToast(
+        'success',
+        t(
+          isPartyLeadership
+            ? 'event_detail.extract_activity.save_submitted_success'
+            : 'event_detail.extract_activity.save_success',
+        ),
+      ),
+    onError: () => showToast('danger', t('event_detail.extract_activity.save_error')),
+  })
+
+  function saveReviewedResults(reviewed: Batch, onSaved: () => void) {
+    const items = itemsToSave(reviewed.items)
+    if (new Set(items.map((item) => item.assignedKey)).size < items.length) {
+      showToast('danger', t('event_detail.extract_activity.duplicate_party'))
+    } else if (items.length > 0) {
+      mutate({ ...reviewed, items }, { onSuccess: onSaved })
+    }
+  }
+
+  return { saveReviewedResults, isSaving: isPending }
+}
