@@ -1,6 +1,10 @@
 import { activityRoutes } from './activity/routes'
+import { assistantRoutes } from './assistant/routes'
 import { authRoutes } from './auth/routes'
 import { twoFactorRoutes } from './auth/twoFactor'
+import { boostCheckRoutes } from './boost-check/routes'
+import { boostSchemaRoutes } from './boost-check/schemaRoutes'
+import { boostTreeRoutes } from './boost-check/treeRoutes'
 import { mumbleRoutes } from './bots/mumbleRoutes'
 import { telegramRoutes } from './bots/telegramRoutes'
 import { budgetRoutes } from './budget/routes'
@@ -36,6 +40,7 @@ export const FEATURE_ROUTES = [
   authRoutes,
   twoFactorRoutes,
   notificationRoutes,
+  assistantRoutes,
   feedbackRoutes,
   memberRoutes,
   recruitingRoutes,
@@ -66,4 +71,7 @@ export const FEATURE_ROUTES = [
   locationRoutes,
   spotRoutes,
   claimRoutes,
+  boostCheckRoutes,
+  boostSchemaRoutes,
+  boostTreeRoutes,
 ]

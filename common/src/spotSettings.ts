@@ -2,8 +2,8 @@
 export interface SpotSettings {
   bookingDaysAhead: number
   maxClaimMinutes: number
-  noShowMinutes: number
-  reminderMinutes: number
+  noShowMinutes: number | null
+  reminderMinutes: number | null
   minClaimMinutes: number | null
   maxMinutesPerDay: number | null
   maxMinutesPerWeek: number | null

@@ -7,10 +7,13 @@ import { contributionsOf, type StoredBudget, type StoredContribution } from './d
 
 const payingParties = (clan: Clan) => clan.parties.filter(({ isActive }) => isActive !== false)
 
-const perParty = (clan: Clan, budget: StoredBudget) => Math.ceil(budget.targetAmount / (payingParties(clan).length || 1))
+const perParty = (clan: Clan, budget: StoredBudget) =>
+  Math.ceil(budget.targetAmount / (payingParties(clan).length || 1))
 
 const approvedFor = (clan: Clan, budget: StoredBudget) =>
-  contributionsOf(clan).filter(({ budgetId, status }) => budgetId === budget.id && status === ContributionStatus.APPROVED)
+  contributionsOf(clan).filter(
+    ({ budgetId, status }) => budgetId === budget.id && status === ContributionStatus.APPROVED,
+  )
 
 export const presentBudget = (clan: Clan, budget: StoredBudget): Budget => ({
   ...budget,

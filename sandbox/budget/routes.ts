@@ -1,4 +1,10 @@
-import { BudgetStatus, CLAN_LEADERSHIP_ROLES, ContributionStatus, ErrorCode, PARTY_LEADERSHIP_ROLES } from '@tarnwick/common'
+import {
+  BudgetStatus,
+  CLAN_LEADERSHIP_ROLES,
+  ContributionStatus,
+  ErrorCode,
+  PARTY_LEADERSHIP_ROLES,
+} from '@tarnwick/common'
 import type { BudgetDashboard, BudgetInput, BudgetUpdate, ContributionInput } from '@/api/records/budget'
 import { insert } from '../core/collections'
 import { createRoutes, done, found, paged, pathRecord, refuse, requireRole, type Call } from '../core/http'
@@ -26,7 +32,12 @@ function review(c: Call, verdict: Pick<StoredContribution, 'status' | 'rejection
 budgetRoutes.get('/clan-budgets', (c) => {
   const status = c.req.query('status')
   const budgets = budgetsOf(c.var.clan).filter((budget) => !status || budget.status === status)
-  return c.json(paged(c, budgets.map((budget) => presentBudget(c.var.clan, budget))))
+  return c.json(
+    paged(
+      c,
+      budgets.map((budget) => presentBudget(c.var.clan, budget)),
+    ),
+  )
 })
 
 budgetRoutes.get('/clan-budgets/dashboard', (c) => {
@@ -48,7 +59,9 @@ budgetRoutes.put('/clan-budgets/:id', async (c) => {
   return c.json(presentBudget(c.var.clan, Object.assign(pathBudget(c), await c.req.json<BudgetUpdate>())))
 })
 
-budgetRoutes.get('/clan-budgets/:id/parties-summary', (c) => c.json({ parties: summariseParties(c.var.clan, pathBudget(c)) }))
+budgetRoutes.get('/clan-budgets/:id/parties-summary', (c) =>
+  c.json({ parties: summariseParties(c.var.clan, pathBudget(c)) }),
+)
 
 budgetRoutes.get('/clan-budgets/:id/contributions', (c) => {
   const { id } = pathBudget(c)

@@ -1,8 +1,8 @@
+import { readFileSync } from 'node:fs'
 import { AnnotationType, DEFAULT_SPOT_SETTINGS, SpotRole, type SpotSettings } from '@tarnwick/common'
 import type { MapLocationDetail, NormalizedPoint } from '@/api/records/location'
 import type { MapSpot, SpotClaim, SpotTier } from '@/api/records/spot'
-import { drawTerrain, mound } from '../../scripts/artwork/terrain'
-import { byId, cycle, insert, seededRandom } from '../core/collections'
+import { byId, insert, seededRandom } from '../core/collections'
 import type { Clan } from '../core/model'
 import { bannerPicture, demoPicture } from '../core/pictures'
 import { slice } from '../core/slice'
@@ -44,35 +44,12 @@ export const BLANK_SPOT = {
   points: null,
 }
 
-const GROUNDS = [
-  ['#4a4232', '#443b2c', '#493e2e', '#4f4231', '#554635', '#5a4a3a', '#5d4f41', '#5f5449'],
-  ['#35452f', '#2b402e', '#2e4431', '#344835', '#3c4b38', '#454e3d', '#4c5145', '#53554e'],
-  ['#3a3b48', '#343544', '#383849', '#3e3c4e', '#444154', '#4a4659', '#504c5e', '#575463'],
-]
-
-const HEIGHTS = [
-  [0.5, -0.04, 0.5, 0.16, 0.62],
-  [1.02, 0.45, 0.1, 0.4, 0.55],
-  [0.02, 1, 0.22, 0.26, -0.8],
-] as const
-
+/** Drawn by scripts/artwork/generateLocations.ts. */
 const areaMap = (variant: number) =>
-  demoPicture(`location-map-${variant}`, 1200, 1100, () =>
-    drawTerrain({
-      width: 1200,
-      height: 1100,
-      seed: variant + 21,
-      symbol: 17,
-      land: (x, y) => HEIGHTS.reduce((sum, height) => sum + mound(x, y, height), 0.27),
-      ground: cycle(GROUNDS, variant),
-      towns: [
-        [0.1, 0.52],
-        [0.48, 0.5],
-        [0.8, 0.9],
-      ],
-      rivers: 2,
-    }),
-  )
+  demoPicture(`location-map-${variant}`, 1200, 1100, () => {
+    const bytes = readFileSync(new URL(`maps/${variant}.webp`, import.meta.url), 'base64')
+    return `<image width="1200" height="1100" href="data:image/webp;base64,${bytes}"/>`
+  })
 
 type LocationPlan = [name: string, x: number, y: number, min: number | null, max: number | null, note: string | null]
 
@@ -155,7 +132,7 @@ function seedClaims(clan: Clan, { claims, spots }: Atlas): void {
 }
 
 const screenshots = [bannerPicture('spiked-dragon-head', 20), bannerPicture('dinosaur-bones', 200)]
-const maps = GROUNDS.map((_, variant) => areaMap(variant))
+const maps = [0, 1, 2].map(areaMap)
 
 export const atlasOf = slice((clan: Clan): Atlas => {
   const atlas: Atlas = { locations: [], spots: [], claims: [], tiers: [], settings: { ...DEFAULT_SPOT_SETTINGS } }

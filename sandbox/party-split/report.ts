@@ -122,7 +122,12 @@ export function splitInParty(clan: Clan, ledger: PartyLedger, drop: PartyPeriodI
 
   const pot = Math.max(drop.gold - guestsGold, 0)
   const leaderCut = ({ userId }: { userId: number }) => {
-    const percent = userId === party.partyLeaderId ? config.plPercentage : userId === party.partySubLeaderId ? config.pslPercentage : 0
+    const percent =
+      userId === party.partyLeaderId
+        ? config.plPercentage
+        : userId === party.partySubLeaderId
+          ? config.pslPercentage
+          : 0
     return (pot * (percent ?? 0)) / 100
   }
   const points = sumBy(members, ({ totalPoints }) => totalPoints)

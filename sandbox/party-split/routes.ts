@@ -100,6 +100,7 @@ partySplitRoutes.delete(`${BASE}/party-event-types/:id`, (c) => {
   const ledger = editableLedger(c)
   const { id } = pathRecord(c, ledger.eventTypes)
   removeWhere(ledger.eventTypes, (type) => type.id === id)
-  for (const event of ledger.events.filter(({ partyEventTypeId }) => partyEventTypeId === id)) removeEvent(ledger, event.id)
+  for (const event of ledger.events.filter(({ partyEventTypeId }) => partyEventTypeId === id))
+    removeEvent(ledger, event.id)
   return done(c)
 })

@@ -1,6 +1,6 @@
 import { ActivityReportStatus, DivisionTier } from '@tarnwick/common'
 import { addDays, getISODay } from 'date-fns'
-import type { EventScheduleEntry } from '@/api/records/setting'
+import type { EventTypeSchedule } from '@/api/records/setting'
 import { cycle, insert, seededRandom, sumBy } from '../core/collections'
 import type { Clan, StoredEvent, StoredParty, StoredReport } from '../core/model'
 import { bannerPicture, iconPicture, screenshotPicture } from '../core/pictures'
@@ -24,7 +24,7 @@ const TYPES = [
   { title: 'Fortress Raid', glyph: 'stone-tower', hue: 275, inDays: 6, time: '19:30', about: 'A short evening siege.' },
 ]
 
-export const seedSchedule = (): Record<string, EventScheduleEntry> =>
+export const seedSchedule = (): Record<string, EventTypeSchedule> =>
   Object.fromEntries(
     TYPES.map(({ inDays, time }, index) => [index + 1, { day: getISODay(addDays(Date.now(), inDays)), time }]),
   )

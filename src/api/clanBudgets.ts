@@ -1,7 +1,15 @@
 import type { BudgetStatus } from '@tarnwick/common'
 import { jsonEndpoint, multipartEndpoint } from './endpoint'
 import type { PagedList, PageQuery } from './paging'
-import type { Budget, BudgetContribution, BudgetDashboard, BudgetInput, BudgetPartySummary, BudgetUpdate, ContributionInput } from './records/budget'
+import type {
+  Budget,
+  BudgetContribution,
+  BudgetDashboard,
+  BudgetInput,
+  BudgetPartySummary,
+  BudgetUpdate,
+  ContributionInput,
+} from './records/budget'
 
 export const clanBudgetsApi = {
   getList: jsonEndpoint<PagedList<Budget>, { query: PageQuery & { status: BudgetStatus } }>('get', '/clan-budgets'),
@@ -18,7 +26,10 @@ export const clanBudgetsApi = {
   editContribution: jsonEndpoint('put', '/clan-budgets/contributions/:id'),
   deleteContribution: jsonEndpoint('delete', '/clan-budgets/contributions/:id'),
   approveContribution: jsonEndpoint('post', '/clan-budgets/contributions/:id/approve'),
-  rejectContribution: jsonEndpoint<unknown, { body: { rejectionReason: string } }>('post', '/clan-budgets/contributions/:id/reject'),
+  rejectContribution: jsonEndpoint<unknown, { body: { rejectionReason: string } }>(
+    'post',
+    '/clan-budgets/contributions/:id/reject',
+  ),
   getPendingContributions: jsonEndpoint('get', '/clan-budgets/contributions/pending'),
   uploadScreenshot: multipartEndpoint<{ url: string }>('post', '/clan-budgets/upload-screenshot'),
 }

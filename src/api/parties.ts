@@ -24,6 +24,7 @@ import type {
 
 export interface PartyFilter extends PageQuery {
   search?: string
+  sortedBy?: 'classes'
 }
 
 export const partiesApi = {

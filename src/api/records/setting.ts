@@ -1,6 +1,6 @@
 import type { SettingType } from '@tarnwick/common'
 
-export interface EventScheduleEntry {
+export interface EventTypeSchedule {
   /** 1 is Monday, 7 is Sunday. */
   day?: number
   time?: string
@@ -15,7 +15,7 @@ export interface ClanDataMeta {
 
 interface KnownMeta {
   /** Keyed by the event type's id. */
-  EVENTS_CREATE_SCHEDULE: { schedule?: Record<string, EventScheduleEntry> }
+  EVENTS_CREATE_SCHEDULE: { schedule?: Record<string, EventTypeSchedule> }
   CLAN_DATA: ClanDataMeta
   TG_RECRUITMENT_BOT: { botUsername?: string | null; isActive?: boolean }
 }

@@ -7,7 +7,7 @@ import { Typography } from '@/components/Typography/Typography'
 import { getAssetUrl } from '@/utils/assets'
 import { lowerCase } from '@/utils/text'
 import { CardFrame } from './CardFrame'
-import { openTelegramContact } from './openTelegramContact'
+import { openTelegramContact } from '@/store/openTelegramContact'
 import styles from './NotificationCard.module.css'
 
 export function CandidateWaiting({ notification }: { notification: Notification }) {

@@ -3,7 +3,7 @@ import { afterEach, beforeAll, expect, test, vi } from 'vitest'
 import type { NotificationMetadata } from '@/api/records/notification'
 import { i18n, switchLanguage } from '@/locales/i18n'
 import { buildNotificationText } from './notificationContent'
-import { openTelegramContact } from './openTelegramContact'
+import { openTelegramContact } from '@/store/openTelegramContact'
 
 beforeAll(() => switchLanguage('en'))
 afterEach(() => vi.unstubAllGlobals())
