@@ -1,5 +1,6 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet/NotBuiltYet'
+import { SplitMethod } from '@tarnwick/common'
+import { DropSplitting } from '../DropSplitting/DropSplitting'
 
 export function DropSplitNew() {
-  return <NotBuiltYet name="DropSplitNew" />
+  return <DropSplitting method={SplitMethod.NEW} />
 }

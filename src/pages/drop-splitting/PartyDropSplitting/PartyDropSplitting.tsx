@@ -1,5 +1,126 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet/NotBuiltYet'
+import { useQuery } from '@tanstack/react-query'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { inPartyDropSplittingApi } from '@/api/inPartyDropSplitting'
+import type { InPartyReportEvent } from '@/api/records/partySplit'
+import { IconCoins } from '@/components/icons/IconCoins'
+import { IconPlus } from '@/components/icons/IconPlus'
+import { IconSettings } from '@/components/icons/IconSettings'
+import { Page } from '@/components/Page/Page'
+import { PageHeader } from '@/components/Page/PageHeader'
+import { useDropSplitPeriodSelect } from '@/components/PeriodSelect/useDropSplitPeriodSelect'
+import { isClanLeadership, isPartyLeadership } from '@/store/roles'
+import { lowerCase } from '@/utils/text'
+import { AttendanceModal } from '../in-party/attendance/AttendanceModal'
+import { DropSplitConfigSideModal } from '../in-party/config/DropSplitConfigSideModal'
+import { PartyEventDialogs } from '../in-party/events/PartyEventDialogs'
+import { usePartyEventHandlers } from '../in-party/events/usePartyEventHandlers'
+import { EventTypeFilter } from '../in-party/EventTypeFilter'
+import { GuestsBlock } from '../in-party/GuestsBlock'
+import { PARTY_PERIODS_KEY, partyPeriodsQuery, partyReportQuery, useSharePartyDrop } from '../in-party/queries'
+import { eventTypeOptions, mainMembersFirst } from '../in-party/report'
+import { MemberTable } from '../in-party/table/MemberTable'
+import { DropSplittingFilters } from '../shared/DropSplittingFilters'
+import { hasRange, useReportedFilters } from '../shared/filters'
+import { PeriodHistory } from '../shared/PeriodHistory'
+import { SplitToolbar, ToolbarButton } from '../shared/SplitToolbar'
 
 export function PartyDropSplitting() {
-  return <NotBuiltYet name="PartyDropSplitting" />
+  const { t } = useTranslation()
+  const [canEdit] = useState(() => isClanLeadership() || isPartyLeadership())
+  const [eventType, setEventType] = useState('')
+  const [isConfigOpen, setConfigOpen] = useState(false)
+  const [attendanceEvent, setAttendanceEvent] = useState<InPartyReportEvent>()
+  const eventHandlers = usePartyEventHandlers()
+
+  const { filters, isSettled, filterBarProps } = useReportedFilters()
+  const periods = useQuery(partyPeriodsQuery).data?.data
+  const history = useDropSplitPeriodSelect(PARTY_PERIODS_KEY, (id) =>
+    inPartyDropSplittingApi.deletePeriod({ params: { id } }),
+  )
+  const period = periods?.find(({ id }) => String(id) === history.activePeriodId)
+
+  const live = useQuery(partyReportQuery(filters))
+  // Neither the answer for an earlier range nor figures that failed to reload may pass for the current split.
+  const liveReport = hasRange(filters) && !live.isError ? live.data : undefined
+  const report = period ? period.report : liveReport
+  const rows = mainMembersFirst(report?.partyData?.memberDrops ?? [])
+  const events = report?.eventsList ?? []
+  const typeOptions = eventTypeOptions(events)
+  if (eventType && !typeOptions.some(({ value }) => value === eventType)) setEventType('')
+
+  const share = useSharePartyDrop()
+  // Without the list of periods the range could cover days that are already shared.
+  const canShare = !period && periods !== undefined && isSettled && hasRange(filters) && !share.isPending
+
+  const actions = (
+    <>
+      <EventTypeFilter options={typeOptions} value={eventType} onChange={setEventType} />
+      {!period && (
+        <ToolbarButton
+          label={t('in_party_drop_splitting.config_button')}
+          icon={<IconSettings />}
+          onClick={() => setConfigOpen(true)}
+        />
+      )}
+      <PeriodHistory periods={periods} history={history} canDelete={canEdit} />
+      {canEdit && !period && (
+        <ToolbarButton
+          data-tour="pds-add-event"
+          variant="primary"
+          label={t('in_party_drop_splitting.add_event')}
+          icon={<IconPlus />}
+          onClick={eventHandlers.handleOpenAddEventModal}
+        />
+      )}
+    </>
+  )
+
+  return (
+    <Page>
+      <PageHeader title={t('sidebar.drop_splitting')} />
+      <SplitToolbar actions={actions}>
+        <DropSplittingFilters
+          {...filterBarProps}
+          lastPeriodEndDate={periods?.[0]?.endDate}
+          disabled={period !== undefined}
+        />
+        {canEdit && (
+          <ToolbarButton
+            data-tour="pds-split"
+            label={t('drop_splitting.share_drop')}
+            icon={<IconCoins />}
+            color="success"
+            disabled={!canShare}
+            onClick={() => share.mutate(filters)}
+          />
+        )}
+      </SplitToolbar>
+      <MemberTable
+        report={report}
+        rows={rows}
+        events={events.filter(({ type }) => !eventType || type === eventType)}
+        dropType={period?.currencyUnit ? lowerCase(period.currencyUnit) : filters.dropType}
+        isLoading={!period && (live.isFetching || (!report && !isSettled))}
+        onEditEvent={eventHandlers.handleEditPartyEvent}
+        onDeleteEvent={eventHandlers.handleDeletePartyEvent}
+        onAttendanceClick={setAttendanceEvent}
+      />
+      {report && <GuestsBlock report={report} />}
+      <PartyEventDialogs handlers={eventHandlers} />
+      <DropSplitConfigSideModal
+        open={isConfigOpen}
+        onClose={() => setConfigOpen(false)}
+        dropSplitConfig={report?.partyData?.dropSplitConfig}
+        readOnly={!canEdit}
+      />
+      <AttendanceModal
+        open={attendanceEvent !== undefined}
+        onClose={() => setAttendanceEvent(undefined)}
+        members={rows}
+        event={attendanceEvent}
+        readOnly={!canEdit || period !== undefined}
+      />
+    </Page>
+  )
 }

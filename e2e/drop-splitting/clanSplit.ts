@@ -1,0 +1,13 @@
+import type { Page } from '@playwright/test'
+
+export const REPORT = 'GET /clan-event-divisions/activity-report'
+
+export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
+export const partyRow = (page: Page, title: string) => page.getByRole('row').filter({ hasText: title })
+export const enterAmount = (page: Page, amount: number) => page.getByPlaceholder('Enter amount').fill(String(amount))
+
+export async function chooseLatestPeriod(page: Page) {
+  await button(page, 'View History').click()
+  await page.getByRole('combobox', { name: 'Select period' }).click()
+  await page.getByRole('option').first().click()
+}

@@ -1,0 +1,37 @@
+import { useQuery } from '@tanstack/react-query'
+import { SplitMethod } from '@tarnwick/common'
+import type { ClanEventPeriod, DropSplitFilterValue } from '@/api/records/dropSplit'
+import { lowerCase } from '@/utils/text'
+import { columnSettingsQuery, explanationQuery, reportQuery, splitSettingsQuery } from '../queries'
+import { hasRange } from '../shared/filters'
+
+/** What the page shows: the chosen period as it was stored, else the live split of the filters. */
+export function useShownReport(
+  method: SplitMethod,
+  filters: DropSplitFilterValue,
+  period: ClanEventPeriod | undefined,
+) {
+  const isNew = method === SplitMethod.NEW
+  // Without a range nothing is asked, and the answer kept from the range before must not be shown.
+  const isLive = !period && hasRange(filters)
+  const live = useQuery(reportQuery(filters, method))
+  const livePreview = useQuery({ ...explanationQuery(filters), enabled: isNew && isLive }).data
+  const settings = useQuery({ ...splitSettingsQuery, enabled: isNew }).data
+  const columnSettings = useQuery({ ...columnSettingsQuery, enabled: !isNew }).data
+
+  function findExplanation() {
+    if (!period) return isLive && livePreview && settings ? { preview: livePreview, settings } : undefined
+    const stored = period.report?.explanation
+    return stored && { settings: stored.settings, preview: { ...stored.preview, report: period.report } }
+  }
+
+  return {
+    report: isLive ? live.data : period?.report,
+    isLoading: isLive && live.isLoading,
+    dropType: period?.currencyUnit ? lowerCase(period.currencyUnit) : filters.dropType,
+    explanation: isNew ? findExplanation() : undefined,
+    classBonuses: (isNew ? settings : columnSettings)?.classBonuses ?? {},
+    settings: isNew ? settings : undefined,
+    columnSettings,
+  }
+}

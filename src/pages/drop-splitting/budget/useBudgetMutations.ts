@@ -1,0 +1,86 @@
+import { clanBudgetsApi, uploadBudgetScreenshot } from '@/api/clanBudgets'
+import { queryKeys } from '@/api/queryKeys'
+import type { BudgetInput, BudgetUpdate } from '@/api/records/budget'
+import { useChange } from '../shared/useChange'
+import type { ContributionValues } from './forms'
+
+/** Every change names its budget: the page's selection may move while a dialog is open. */
+interface ForBudget {
+  budgetId: number
+}
+
+export interface ReviewTarget extends ForBudget {
+  id: number
+}
+
+type Callbacks = Record<'onBudgetSaved' | 'onContributed' | 'onApproved', () => void>
+
+const listKeys = () => [queryKeys.clanBudgets.all, queryKeys.clanBudgetDashboard]
+
+const contributionKeys = ({ budgetId }: ForBudget) => [
+  queryKeys.clanBudgetContributions(budgetId),
+  queryKeys.clanBudgetPartiesSummary(budgetId),
+]
+
+async function contribute({
+  budgetId,
+  amount,
+  note,
+  screenshot: [file],
+  screenshotLink,
+}: ForBudget & ContributionValues) {
+  const screenshotUrl = file ? await uploadBudgetScreenshot(file) : screenshotLink
+  const body = { amount: Number(amount), screenshotUrl, note: note || undefined }
+  return clanBudgetsApi.createContribution({ params: { id: budgetId }, body })
+}
+
+export function useBudgetMutations({ onBudgetSaved, onContributed, onApproved }: Callbacks) {
+  return {
+    createBudgetMutation: useChange({
+      request: (body: BudgetInput) => clanBudgetsApi.create({ body }),
+      staleKeys: listKeys,
+      onDone: onBudgetSaved,
+      success: 'clan_budget.toast.create_success',
+      failure: 'clan_budget.toast.create_error',
+    }),
+    updateBudgetMutation: useChange({
+      request: ({ budgetId, ...body }: ForBudget & BudgetUpdate) =>
+        clanBudgetsApi.update({ params: { id: budgetId }, body }),
+      // A new target changes what each party is asked for, and so its standing.
+      staleKeys: ({ budgetId }) => [
+        ...listKeys(),
+        queryKeys.clanBudget(budgetId),
+        queryKeys.clanBudgetPartiesSummary(budgetId),
+      ],
+      onDone: onBudgetSaved,
+      success: 'clan_budget.toast.update_success',
+      failure: 'clan_budget.toast.update_error',
+    }),
+    createContributionMutation: useChange({
+      request: contribute,
+      staleKeys: contributionKeys,
+      onDone: onContributed,
+      success: 'clan_budget.toast.contribution_success',
+      failure: 'clan_budget.toast.contribution_error',
+    }),
+    approveContributionMutation: useChange({
+      request: ({ id }: ReviewTarget) => clanBudgetsApi.approveContribution({ params: { id } }),
+      staleKeys: (target) => [
+        ...contributionKeys(target),
+        queryKeys.clanBudget(target.budgetId),
+        queryKeys.clanBudgets.all,
+      ],
+      onDone: onApproved,
+      success: 'clan_budget.toast.approve_success',
+      failure: 'clan_budget.toast.approve_error',
+    }),
+    // Its dialog closes without waiting, so by the time of the answer there is nothing left to close.
+    rejectContributionMutation: useChange({
+      request: ({ id, rejectionReason }: ReviewTarget & { rejectionReason: string }) =>
+        clanBudgetsApi.rejectContribution({ params: { id }, body: { rejectionReason } }),
+      staleKeys: contributionKeys,
+      success: 'clan_budget.toast.reject_success',
+      failure: 'clan_budget.toast.reject_error',
+    }),
+  }
+}

@@ -1,0 +1,25 @@
+import type { CharacterClass } from '@tarnwick/common'
+import { useTranslation } from 'react-i18next'
+import { Typography } from '@/components/Typography/Typography'
+import { ClassAvatar } from '@/pages/parties/ClassAvatar'
+import { lowerCase } from '@/utils/text'
+import styles from './classBonuses.module.css'
+
+export function ClassLabel({ characterClass, note }: { characterClass: CharacterClass; note?: string }) {
+  const { t } = useTranslation()
+  return (
+    <div className={styles.classLabel}>
+      <ClassAvatar icon={characterClass} text={characterClass} size="s" />
+      <div className={styles.classText}>
+        <Typography type="s-midi" tag="div" truncate>
+          {t(`common.character_class.${lowerCase(characterClass)}`)}
+        </Typography>
+        {note && (
+          <Typography type="xs-body" color="secondary" tag="div">
+            {note}
+          </Typography>
+        )}
+      </div>
+    </div>
+  )
+}

@@ -1,0 +1,61 @@
+import { useTranslation } from 'react-i18next'
+import type { DropSplitColumnSettings } from '@/api/records/dropSplit'
+import { BoundSwitch } from '@/components/form/BoundSwitch'
+import { FormSideModal } from '@/components/form/FormSideModal'
+import { IconSliders } from '@/components/icons/IconSliders'
+import { Typography } from '@/components/Typography/Typography'
+import { DROP_SPLIT_FACTORS } from '../method'
+import { useSaveColumnSettings } from '../queries'
+import { ClassBonusFields } from './ClassBonusFields'
+import { toColumnSettings, toFormValues } from './columnsForm'
+import styles from './DropSplittingColumnsModal.module.css'
+
+interface DropSplittingColumnsModalProps extends DropSplitColumnSettings {
+  open: boolean
+  onClose: () => void
+}
+
+export function DropSplittingColumnsModal({ open, onClose, ...settings }: DropSplittingColumnsModalProps) {
+  const { t } = useTranslation()
+  const save = useSaveColumnSettings()
+
+  return (
+    <FormSideModal
+      enableReinitialize
+      open={open}
+      onClose={onClose}
+      size="l"
+      icon={<IconSliders />}
+      title={t('drop_splitting.columns.title')}
+      submitLabel={t('common.actions.save')}
+      isLoading={save.isPending}
+      initialValues={toFormValues(settings)}
+      onSubmit={(values) => save.mutate(toColumnSettings(values), { onSuccess: onClose })}
+    >
+      {({ values }) => (
+        <>
+          <Typography type="s-body" color="secondary" tag="p">
+            {t('drop_splitting.columns.hint')}
+          </Typography>
+          <Typography type="s-midi" color="accent" tag="p" className={styles.formula}>
+            {t('drop_splitting.columns.formula')}
+          </Typography>
+          <div className={styles.factors}>
+            {DROP_SPLIT_FACTORS.map(({ key, labelKey }) => (
+              <div key={key} className={styles.factor}>
+                <BoundSwitch name={key} label={t(labelKey)} />
+                <Typography type="xs-body" color="tertiary" tag="p">
+                  {t(`drop_splitting.columns.desc.${key}`)}
+                </Typography>
+              </div>
+            ))}
+          </div>
+          <Typography type="s-body" color="secondary" tag="p">
+            {t('drop_splitting.columns.gold')}
+          </Typography>
+          <ClassBonusFields chosen={values.classBonusClasses} />
+        </>
+      )}
+    </FormSideModal>
+  )
+}

@@ -1,0 +1,96 @@
+import { useQuery } from '@tanstack/react-query'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import type { InPartyDropSplitConfig } from '@/api/records/partySplit'
+import { Alert } from '@/components/Alert/Alert'
+import { BoundNumberField } from '@/components/form/BoundNumberField'
+import { BoundSwitch } from '@/components/form/BoundSwitch'
+import { FormSideModal } from '@/components/form/FormSideModal'
+import { IconBalance } from '@/components/icons/IconBalance'
+import { IconLeaderboard } from '@/components/icons/IconLeaderboard'
+import { IconPercent } from '@/components/icons/IconPercent'
+import { IconSliders } from '@/components/icons/IconSliders'
+import { Tabs } from '@/components/Tabs/Tabs'
+import { partyEventTypesQuery } from '@/hooks/usePartyEventTypeOptions'
+import { useSaveConfig } from '../queries'
+import { BoostSection } from './BoostSection'
+import styles from './config.module.css'
+import { configToValues, valuesToConfig } from './configForm'
+import { Hint, Section } from './layout'
+import { MemberTypeFields, type MemberType } from './MemberTypeFields'
+
+interface DropSplitConfigSideModalProps {
+  open: boolean
+  onClose: () => void
+  dropSplitConfig: InPartyDropSplitConfig | undefined
+  readOnly?: boolean
+}
+
+export function DropSplitConfigSideModal({
+  open,
+  onClose,
+  dropSplitConfig,
+  readOnly = false,
+}: DropSplitConfigSideModalProps) {
+  const { t } = useTranslation()
+  const [memberType, setMemberType] = useState<MemberType>('main')
+  const partyEventTypes = useQuery({ ...partyEventTypesQuery, enabled: open }).data ?? []
+  const save = useSaveConfig(onClose)
+  if (!dropSplitConfig) return null
+
+  const percentField = { placeholder: '0', step: 1, startIcon: <IconPercent />, disabled: readOnly }
+  return (
+    <FormSideModal
+      open={open}
+      onClose={onClose}
+      size="m"
+      title={t('drop_split_config.header')}
+      submitLabel={t('common.actions.save')}
+      initialValues={configToValues(dropSplitConfig)}
+      enableReinitialize
+      hideFooter={readOnly}
+      isLoading={save.isPending}
+      onSubmit={(values) => !readOnly && save.mutate(valuesToConfig(values))}
+    >
+      {({ values }) => (
+        <>
+          {readOnly && <Alert color="warning">{t('drop_split_config.read_only_message')}</Alert>}
+          <Section title={t('drop_split_config.distribution_mode')} icon={<IconBalance />}>
+            <BoundSwitch name="allEqually" label={t('drop_split_config.all_equally')} disabled={readOnly} />
+            <Hint>{t('drop_split_config.all_equally_hint')}</Hint>
+          </Section>
+          <Section title={t('drop_split_config.leadership_bonus')} icon={<IconLeaderboard />}>
+            <div className={styles.pair}>
+              <BoundNumberField {...percentField} name="plPercentage" label={t('drop_split_config.pl_percentage')} />
+              <BoundNumberField {...percentField} name="pslPercentage" label={t('drop_split_config.psl_percentage')} />
+            </div>
+            <Hint>{t('drop_split_config.percentage_hint')}</Hint>
+          </Section>
+          {!values.allEqually && (
+            <>
+              <BoostSection disabled={readOnly} />
+              <Section title={t('drop_split_config.points_configuration')} icon={<IconSliders />}>
+                <Tabs
+                  fullWidth
+                  aria-label={t('drop_split_config.points_configuration')}
+                  items={[
+                    { value: 'main', label: t('drop_split_config.main_members') },
+                    { value: 'additional', label: t('drop_split_config.additional_members') },
+                  ]}
+                  value={memberType}
+                  onChange={setMemberType}
+                />
+                <MemberTypeFields
+                  key={memberType}
+                  memberType={memberType}
+                  partyEventTypes={partyEventTypes}
+                  disabled={readOnly}
+                />
+              </Section>
+            </>
+          )}
+        </>
+      )}
+    </FormSideModal>
+  )
+}

@@ -1,0 +1,91 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import type { PartyEvent, PartyEventInput } from '@/api/records/partySplit'
+import { BoundDatepickerField } from '@/components/form/BoundDatepickerField'
+import { BoundTimeField } from '@/components/form/BoundTimeField'
+import { FormSideModal } from '@/components/form/FormSideModal'
+import { check, required } from '@/components/form/rules'
+import type { FormSchema } from '@/components/form/schema'
+import { ADD_NEW_OPTION_VALUE } from '@/hooks/usePartyEventTypeOptions'
+import { parseDate, toIsoDate } from '@/utils/dates'
+import { useDeleteEventType } from '../queries'
+import styles from './events.module.css'
+import { NewEventTypeFields } from './NewEventTypeFields'
+import { PartyEventTypeField } from './PartyEventTypeField'
+
+interface Values {
+  partyEventTypeId: string
+  date: Date | null
+  time: string
+}
+
+const schema: FormSchema<Values> = {
+  partyEventTypeId: [required(), check((value) => value !== ADD_NEW_OPTION_VALUE, 'common.validation.required')],
+  date: [required()],
+  time: [required()],
+}
+
+interface PartyEventSideModalProps {
+  open: boolean
+  onClose: () => void
+  onCreate: (body: PartyEventInput) => void
+  onUpdate: (id: number, body: PartyEventInput) => void
+  /** None for a new event. */
+  event?: PartyEvent
+  isLoading: boolean
+}
+
+export function PartyEventSideModal({ open, onClose, onCreate, onUpdate, event, isLoading }: PartyEventSideModalProps) {
+  const { t } = useTranslation()
+  const [isAddingType, setAddingType] = useState(false)
+  const typeDeletion = useDeleteEventType()
+  if (!open && isAddingType) setAddingType(false)
+
+  function submit({ partyEventTypeId, date, time }: Values) {
+    if (!date) return
+    const body = { date: toIsoDate(date), time, partyEventTypeId: Number(partyEventTypeId) }
+    if (event) onUpdate(event.id, body)
+    else onCreate(body)
+  }
+
+  return (
+    <FormSideModal<Values>
+      open={open}
+      onClose={onClose}
+      size="m"
+      title={t(event ? 'party_events.modal.edit_title' : 'party_events.modal.create_title')}
+      submitLabel={t(event ? 'party_events.modal.update' : 'party_events.modal.create')}
+      initialValues={{
+        partyEventTypeId: event?.partyEventTypeId ? String(event.partyEventTypeId) : '',
+        date: parseDate(event?.date),
+        time: event?.time ?? '',
+      }}
+      enableReinitialize
+      validationSchema={schema}
+      isLoading={isLoading || isAddingType}
+      onSubmit={submit}
+    >
+      <PartyEventTypeField
+        isAddingType={isAddingType}
+        onAddNewType={() => setAddingType(true)}
+        onDeleteType={(id) => typeDeletion.mutate(id)}
+      />
+      {isAddingType ? (
+        <NewEventTypeFields onClose={() => setAddingType(false)} />
+      ) : (
+        <div className={styles.when}>
+          <BoundDatepickerField
+            name="date"
+            label={t('party_events.modal.fields.date')}
+            placeholder={t('party_events.modal.placeholders.date')}
+          />
+          <BoundTimeField
+            name="time"
+            label={t('party_events.modal.fields.time')}
+            placeholder={t('party_events.modal.placeholders.time')}
+          />
+        </div>
+      )}
+    </FormSideModal>
+  )
+}

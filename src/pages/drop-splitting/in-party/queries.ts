@@ -1,0 +1,75 @@
+import { keepPreviousData, queryOptions } from '@tanstack/react-query'
+import { shouldRetryQuery } from '@/api/errors'
+import { inPartyDropSplittingApi } from '@/api/inPartyDropSplitting'
+import { partiesApi } from '@/api/parties'
+import { OWN_PARTY_ID } from '@/api/queries/parties'
+import { queryKeys } from '@/api/queryKeys'
+import type { DropSplitFilterValue } from '@/api/records/dropSplit'
+import type { InPartyAttendanceUpdate, InPartyDropSplitConfig, PartyEventType } from '@/api/records/partySplit'
+import { filtersToQuery, hasRange } from '../shared/filters'
+import { useChange } from '../shared/useChange'
+import { useSharePeriod } from '../shared/useSharePeriod'
+
+export const PARTY_PERIODS_KEY = 'party-periods'
+
+export const liveReportKeys = () => [queryKeys.inPartyDropSplittingReport.all]
+
+export const partyReportQuery = (filters: DropSplitFilterValue) =>
+  queryOptions({
+    queryKey: queryKeys.inPartyDropSplittingReport.list(filters),
+    queryFn: ({ signal }) => inPartyDropSplittingApi.getReport({ query: filtersToQuery(filters), signal }),
+    enabled: hasRange(filters),
+    // Keeps the columns and the chosen event type in place while another amount is being split.
+    placeholderData: keepPreviousData,
+    retry: shouldRetryQuery,
+  })
+
+export const partyPeriodsQuery = queryOptions({
+  queryKey: [PARTY_PERIODS_KEY],
+  queryFn: () => inPartyDropSplittingApi.getPeriods(),
+})
+
+export const ownPartyQuery = queryOptions({
+  queryKey: ['party-members'],
+  queryFn: () => partiesApi.getOne({ params: { id: OWN_PARTY_ID } }),
+})
+
+export const useSharePartyDrop = () =>
+  useSharePeriod(PARTY_PERIODS_KEY, (body) => inPartyDropSplittingApi.createPeriod({ body }))
+
+export const useSaveConfig = (onDone: () => void) =>
+  useChange({
+    request: (body: InPartyDropSplitConfig) => inPartyDropSplittingApi.updateConfig({ body }),
+    staleKeys: liveReportKeys,
+    onDone,
+    success: 'drop_split_config.update_success',
+    failure: 'drop_split_config.update_error',
+  })
+
+export const useSaveAttendance = (onDone: () => void) =>
+  useChange({
+    request: (body: InPartyAttendanceUpdate) => inPartyDropSplittingApi.updateAttendance({ body }),
+    staleKeys: liveReportKeys,
+    onDone,
+    success: 'attendance.update_success',
+    failure: 'attendance.update_error',
+  })
+
+export const useCreateEventType = (onDone: (type: PartyEventType) => void) =>
+  useChange({
+    request: (type: Omit<PartyEventType, 'id'>) =>
+      inPartyDropSplittingApi.createEventType({ body: { ...type, remember: true } }),
+    staleKeys: () => [queryKeys.partyEventTypes],
+    onDone,
+    success: 'party_events.add_type_modal.success',
+    failure: 'party_events.add_type_modal.error',
+  })
+
+export const useDeleteEventType = () =>
+  useChange({
+    request: (id: number) => inPartyDropSplittingApi.deleteEventType({ params: { id } }),
+    // The type's events may go with it, and their points with them.
+    staleKeys: () => [queryKeys.partyEventTypes, ...liveReportKeys()],
+    success: 'party_events.manage_types.delete_success',
+    failure: 'party_events.manage_types.delete_error',
+  })

@@ -1,0 +1,45 @@
+import { useRef } from 'react'
+import type { ClanDropReport, DropType, SplitExplanation } from '@/api/records/dropSplit'
+import { useElementWidth } from '@/hooks/useElementWidth'
+import type { EventDetailsTarget } from '../event-details/EventDetailsModal'
+import { PartyCalc } from '../explanation/PartyCalc'
+import { SplitTable } from '../shared/SplitTable'
+import { eventEntries } from './figures'
+import type { BonusPicker } from './useBonusPicker'
+import { useDropSplittingColumns } from './useDropSplittingColumns'
+
+interface ReportTableProps {
+  report: ClanDropReport
+  dropType: DropType
+  explanation?: SplitExplanation
+  extras?: BonusPicker
+  canEditMultiplier: boolean
+  onOpenDetails: (target: EventDetailsTarget) => void
+}
+
+export function ReportTable({ report, explanation, onOpenDetails, ...options }: ReportTableProps) {
+  const areaRef = useRef<HTMLDivElement>(null)
+  const areaWidth = useElementWidth(areaRef)
+  const { columns, visibleStaticColumnsCount } = useDropSplittingColumns({
+    ...options,
+    goldPerPoint: report.goldPerPoint ?? 0,
+    eventsList: eventEntries(report, areaWidth),
+    hiddenColumns: report.hiddenColumns ?? [],
+    showExtraPoints: report.data.some((row) => row.extraPoints),
+    showDamageMultiplier: report.data.some((row) => row.damageMultiplier !== undefined),
+    renderFinalPoints:
+      explanation &&
+      ((row, text) => (
+        <PartyCalc {...explanation} partyId={row.id}>
+          {text}
+        </PartyCalc>
+      )),
+    onEventScoreClick: onOpenDetails,
+  })
+
+  return (
+    <div ref={areaRef}>
+      <SplitTable columns={columns} staticColumnsCount={visibleStaticColumnsCount} data={report.data} rowKey="id" />
+    </div>
+  )
+}

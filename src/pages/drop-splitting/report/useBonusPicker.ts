@@ -1,0 +1,27 @@
+import type { DropSplitSettings, ExtraPointsBonus } from '@/api/records/dropSplit'
+import { useSaveSplitSettings } from '../queries'
+
+export interface BonusPicker {
+  bonuses: ExtraPointsBonus[]
+  /** Each change is built on the saved lists, so a second one has to wait for the first. */
+  isSaving: boolean
+  valueOf: (partyId: number) => string[]
+  onChange: (partyId: number, bonusIds: string[]) => void
+}
+
+/** Gives parties the named bonuses of the settings; none when the settings define no bonus. */
+export function useBonusPicker(settings: DropSplitSettings | undefined): BonusPicker | undefined {
+  const save = useSaveSplitSettings()
+  if (!settings?.bonuses?.length) return undefined
+
+  const given = settings.partyBonuses ?? []
+  return {
+    bonuses: settings.bonuses,
+    isSaving: save.isPending,
+    valueOf: (partyId) => given.find((entry) => entry.partyId === partyId)?.bonusIds ?? [],
+    onChange: (partyId, bonusIds) => {
+      const others = given.filter((entry) => entry.partyId !== partyId)
+      save.mutate({ ...settings, partyBonuses: bonusIds.length > 0 ? [...others, { partyId, bonusIds }] : others })
+    },
+  }
+}

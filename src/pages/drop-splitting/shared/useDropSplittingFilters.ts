@@ -1,0 +1,65 @@
+import { useEffectEvent, useLayoutEffect, useState } from 'react'
+import type { DropSplitFilterValue } from '@/api/records/dropSplit'
+import type { DateRange } from '@/components/DatepickerField/calendar'
+import { addDays, currentDate, fourteenDaysAgo, parseDate, startOfDay, toIsoDate } from '@/utils/dates'
+import { INITIAL_FILTERS } from './filters'
+
+const SETTLE_MS = 300
+
+export interface DropSplittingFiltersOptions {
+  /** Called once the values have rested. */
+  onChange: (filters: DropSplitFilterValue) => void
+  /** Called as soon as a value changes. */
+  onEdit?: () => void
+  lastPeriodEndDate?: string
+  firstEventDate?: string
+}
+
+function dayAfter(date: string | undefined): Date | undefined {
+  const day = parseDate(date)
+  return day ? addDays(startOfDay(day), 1) : undefined
+}
+
+export function defaultDropSplitRange(lastPeriodEndDate?: string, firstEventDate?: string): DateRange {
+  const now = currentDate()
+  const firstFreeDay = dayAfter(lastPeriodEndDate)
+  if (firstFreeDay) return firstFreeDay > now ? { start: null, end: null } : { start: firstFreeDay, end: now }
+  // A new clan's first event may still lie ahead, and a range cannot run backwards.
+  const firstEvent = parseDate(firstEventDate)
+  return { start: firstEvent && firstEvent <= now ? firstEvent : fourteenDaysAgo(), end: now }
+}
+
+export function useDropSplittingFilters({
+  onChange,
+  onEdit,
+  lastPeriodEndDate,
+  firstEventDate,
+}: DropSplittingFiltersOptions) {
+  const [range, setRange] = useState(() => defaultDropSplitRange(lastPeriodEndDate, firstEventDate))
+  const [dropType, setDropType] = useState(INITIAL_FILTERS.dropType)
+  const [amount, setAmount] = useState(INITIAL_FILTERS.amount)
+  const [resetFor, setResetFor] = useState({ lastPeriodEndDate, firstEventDate })
+
+  if (resetFor.lastPeriodEndDate !== lastPeriodEndDate || resetFor.firstEventDate !== firstEventDate) {
+    setResetFor({ lastPeriodEndDate, firstEventDate })
+    setRange(defaultDropSplitRange(lastPeriodEndDate, firstEventDate))
+  }
+
+  const startDate = range.start ? toIsoDate(range.start) : ''
+  const endDate = range.end ? toIsoDate(range.end) : ''
+  const reportEdit = useEffectEvent(() => onEdit?.())
+  const report = useEffectEvent((filters: DropSplitFilterValue) => onChange(filters))
+
+  useLayoutEffect(() => {
+    reportEdit()
+    const timer = setTimeout(() => report({ startDate, endDate, dropType, amount }), SETTLE_MS)
+    return () => clearTimeout(timer)
+  }, [startDate, endDate, dropType, amount])
+
+  const maxDate = currentDate()
+  const firstFreeDay = dayAfter(lastPeriodEndDate)
+  const nothingLeft = firstFreeDay !== undefined && firstFreeDay > maxDate
+  const minDate = nothingLeft ? undefined : firstFreeDay
+
+  return { range, setRange, dropType, setDropType, amount, setAmount, minDate, maxDate, nothingLeft }
+}

@@ -1,0 +1,15 @@
+import type { UseMutationResult } from '@tanstack/react-query'
+import { useRef } from 'react'
+
+/** Ignores calls while one is running. `isPending` arrives a tick late, which is long enough for a double click. */
+export function useSingleFlight<Answer, Input>({ mutate, isPending }: UseMutationResult<Answer, Error, Input>) {
+  const isRunning = useRef(false)
+
+  function mutateOnce(input: Input) {
+    if (isRunning.current) return
+    isRunning.current = true
+    mutate(input, { onSettled: () => (isRunning.current = false) })
+  }
+
+  return { mutate: mutateOnce, isPending }
+}
