@@ -1,0 +1,61 @@
+import { RecruitingEventKind, RecruitingStatus } from '@tarnwick/common'
+import { useMutation } from '@tanstack/react-query'
+import { useEffect, useRef } from 'react'
+import { useTranslation } from 'react-i18next'
+import { serverErrorCode } from '@/api/errors'
+import type { RecruitingEntry, RecruitingEventInput } from '@/api/records/recruiting'
+import { recruitingApi } from '@/api/recruiting'
+import { useToast } from '@/components/Toast/useToast'
+import { lowerCase } from '@/utils/text'
+import { useRefreshRecruiting } from '../entries/queries'
+import { recruitingEventErrorKey } from './conversation'
+
+/** What a leader can make of an application; reopening it makes it viewed. */
+export type Verdict = Extract<RecruitingStatus, 'ACCEPTED' | 'REJECTED' | 'VIEWED'>
+
+/** Tells the server, once per opening, that a new application has been looked at. A failure is not worth a toast. */
+export function useMarkViewed(entry: RecruitingEntry | undefined) {
+  const { mutate } = useMutation({
+    mutationFn: (id: number) => recruitingApi.markViewed({ params: { id } }),
+    onSuccess: useRefreshRecruiting(),
+  })
+  const unseenId = entry?.status === RecruitingStatus.NEW ? entry.id : null
+  const markedId = useRef<number>(null)
+
+  useEffect(() => {
+    if (unseenId !== null && unseenId !== markedId.current) mutate(unseenId)
+    markedId.current = unseenId
+  }, [unseenId, mutate])
+}
+
+export function useChangeStatus() {
+  const { t } = useTranslation()
+  const { showToast } = useToast()
+  const refresh = useRefreshRecruiting()
+  return useMutation({
+    mutationFn: ({ id, status }: { id: number; status: Verdict }) =>
+      recruitingApi.updateStatus({ params: { id }, body: { status } }),
+    onSuccess: (_, { status }) => {
+      refresh()
+      showToast('success', t(`recruiting.toast.status_${lowerCase(status)}`))
+    },
+    onError: () => showToast('danger', t('recruiting.toast.status_error')),
+  })
+}
+
+export function useCreateEvent(id: number) {
+  const { t } = useTranslation()
+  const { showToast } = useToast()
+  const refresh = useRefreshRecruiting()
+  return useMutation({
+    mutationFn: (body: RecruitingEventInput) => recruitingApi.createEvent({ params: { id }, body }),
+    onSuccess: (_, { kind }) => {
+      refresh()
+      showToast(
+        'success',
+        t(kind === RecruitingEventKind.NOTE ? 'recruiting.toast.note_saved' : 'recruiting.toast.message_sent'),
+      )
+    },
+    onError: (error, { kind }) => showToast('danger', t(recruitingEventErrorKey(kind, serverErrorCode(error)))),
+  })
+}
