@@ -1,5 +1,144 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet/NotBuiltYet'
+import { CharacterClass } from '@tarnwick/common'
+import { useQuery } from '@tanstack/react-query'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useParams } from 'react-router'
+import { Button } from '@/components/Button/Button'
+import { Card } from '@/components/Card/Card'
+import { ConfirmModal } from '@/components/ConfirmModal/ConfirmModal'
+import { EmptyState } from '@/components/EmptyState/EmptyState'
+import { IconChevron } from '@/components/icons/IconChevron'
+import { IconEye } from '@/components/icons/IconEye'
+import { IconRefresh } from '@/components/icons/IconRefresh'
+import { Page } from '@/components/Page/Page'
+import { useIsMobileLayout } from '@/hooks/useIsMobileLayout'
+import { useStableHandlers } from '@/hooks/useStableHandlers'
+import { cx } from '@/utils/cx'
+import { DetailPanel } from '../detail/DetailPanel'
+import { useSchemaNodeForm } from '../detail/useSchemaNodeForm'
+import { PreviewPanel } from '../preview/PreviewPanel'
+import { schemaQuery, sectionsQuery } from '../queries'
+import { MoveButtons } from '../tree/MoveButtons'
+import { reorderingOf, type NodeMove } from '../tree/moves'
+import { NEW_NODE_ID, type SelectedSchemaNode } from '../tree/nodes'
+import { SchemaTree } from '../tree/SchemaTree'
+import styles from './BoostCheckConstructor.module.css'
+import { ConstructorHeader } from './ConstructorHeader'
+import { EditingPanels } from './EditingPanels'
+import { useSchemaMutations } from './useSchemaMutations'
 
 export function BoostCheckConstructor() {
-  return <NotBuiltYet name="BoostCheckConstructor" />
+  const { t } = useTranslation()
+  const { schemaId = '' } = useParams()
+  const isNarrow = useIsMobileLayout()
+  const { data: schema } = useQuery(schemaQuery(schemaId))
+  const { data: sections, isLoading } = useQuery(sectionsQuery(schemaId))
+
+  const [selected, setSelected] = useState<SelectedSchemaNode>()
+  const [deleting, setDeleting] = useState<SelectedSchemaNode>()
+  const [previewClass, setPreviewClass] = useState<CharacterClass>(CharacterClass.PHOENIX_KNIGHT)
+  const [isPreviewing, setPreviewing] = useState(false)
+  const mutations = useSchemaMutations(schemaId, () => setSelected(undefined))
+  const form = useSchemaNodeForm(selected, sections, mutations.save)
+
+  const { handleNodeMove } = useStableHandlers({
+    handleNodeMove(move: NodeMove) {
+      const reordering = reorderingOf(sections, move)
+      if (reordering) mutations.reorder(reordering)
+    },
+  })
+
+  function backToTree() {
+    setSelected(undefined)
+    setPreviewing(false)
+  }
+
+  function confirmDeletion() {
+    if (deleting) mutations.remove(deleting)
+    setDeleting(undefined)
+  }
+
+  if (isLoading) {
+    return (
+      <div aria-busy>
+        <EmptyState icon={<IconRefresh />} title={t('boost_check_constructor.loading')} />
+      </div>
+    )
+  }
+
+  const isEditing = selected !== undefined || isPreviewing
+  const deletedType = deleting?.type ?? 'section'
+
+  return (
+    <Page>
+      <ConstructorHeader schemaId={schemaId} schema={schema} />
+      <div className={cx(styles.columns, !isNarrow && styles.wide)}>
+        {/* Hidden, not unmounted: coming back finds the tree's search and folds as they were. */}
+        <Card padding="s" className={styles.tree} hidden={isNarrow && isEditing}>
+          {isNarrow && (
+            <Button variant="secondary" size="s" startIcon={<IconEye />} onClick={() => setPreviewing(true)}>
+              {t('boost_check_constructor.preview_panel.title')}
+            </Button>
+          )}
+          <SchemaTree
+            schemaName={schema?.name}
+            sections={sections}
+            selectedItem={selected}
+            onSelectItem={setSelected}
+            onNodeMove={handleNodeMove}
+          />
+        </Card>
+        <div className={styles.editor} hidden={isNarrow && !isEditing}>
+          {isNarrow && (
+            <div className={styles.navigation}>
+              <Button
+                variant="secondary"
+                size="s"
+                startIcon={<IconChevron direction="left" />}
+                className={styles.back}
+                onClick={backToTree}
+              >
+                {t('common.actions.back')}
+              </Button>
+              {selected && selected.id !== NEW_NODE_ID && (
+                <MoveButtons
+                  sections={sections}
+                  node={selected}
+                  disabled={mutations.isPending}
+                  onMove={handleNodeMove}
+                />
+              )}
+            </div>
+          )}
+          <EditingPanels
+            editedType={selected?.type}
+            onReset={form.handleReset}
+            detail={
+              <DetailPanel
+                type={selected?.type}
+                form={form}
+                boostCheckPartyId={schema?.partyId ?? undefined}
+                isLoading={mutations.isPending}
+                onDelete={() => setDeleting(selected)}
+              />
+            }
+            preview={<PreviewPanel sections={sections} selectedClass={previewClass} onClassChange={setPreviewClass} />}
+          />
+        </div>
+      </div>
+
+      <ConfirmModal
+        open={deleting !== undefined}
+        onClose={() => setDeleting(undefined)}
+        onConfirm={confirmDeletion}
+        variant="danger"
+        isLoading={mutations.isPending}
+        title={t(`boost_check_constructor.delete_confirmation.${deletedType}_title`)}
+        message={t(`boost_check_constructor.delete_confirmation.${deletedType}_message`)}
+        confirmLabel={t('boost_check_constructor.delete_confirmation.confirm')}
+        confirmLoadingLabel={t('boost_check_constructor.delete_confirmation.deleting')}
+        cancelLabel={t('boost_check_constructor.delete_confirmation.cancel')}
+      />
+    </Page>
+  )
 }

@@ -1,0 +1,161 @@
+import type { UserRole } from '@tarnwick/common'
+import { useMutation, useQuery } from '@tanstack/react-query'
+import { useRef } from 'react'
+import { useTranslation } from 'react-i18next'
+import { boostCheckApi } from '@/api/boostCheck'
+import { queryKeys } from '@/api/queryKeys'
+import type { BoostCheckMember, BoostCheckScope } from '@/api/records/boostCheck'
+import { UserAvatar } from '@/components/Avatar/UserAvatar'
+import { Button } from '@/components/Button/Button'
+import { Divider } from '@/components/Divider/Divider'
+import { LoadingState } from '@/components/LoadingState/LoadingState'
+import { MemberIdentity } from '@/components/Member/MemberIdentity'
+import { Progress } from '@/components/Progress/Progress'
+import { SideModal } from '@/components/SideModal/SideModal'
+import { useOutcome } from '@/components/Toast/useOutcome'
+import { Typography } from '@/components/Typography/Typography'
+import { useLanguage } from '@/hooks/useLanguage'
+import { isClanLeadership, isPartyLeadership } from '@/store/roles'
+import { getStoredUser } from '@/store/session'
+import { appliesTo } from '../applicability'
+import { scopeScoreOf } from '../members/scores'
+import { memberCheckKey, memberCheckQuery } from '../queries'
+import { toAnswers } from './answers'
+import { AttributeCard } from './AttributeCard'
+import styles from './MemberBoostModal.module.css'
+import { useAnswerForm } from './useAnswerForm'
+import { useAttributeHighlight } from './useAttributeHighlight'
+
+interface MemberBoostModalProps {
+  open: boolean
+  onClose: () => void
+  member: BoostCheckMember | undefined
+  /** Whose table to refresh after a save. */
+  partyId: number | undefined
+  scope: BoostCheckScope
+  scrollToAttributeId?: number
+  allowedEditorRoles?: readonly UserRole[]
+}
+
+function mayEdit(scope: BoostCheckScope, allowedRoles: readonly UserRole[]): boolean {
+  if (isClanLeadership() || (scope === 'party' && isPartyLeadership())) return true
+  const role = getStoredUser()?.role
+  return role !== undefined && allowedRoles.includes(role)
+}
+
+export function MemberBoostModal({
+  open,
+  onClose,
+  member,
+  partyId,
+  scope,
+  scrollToAttributeId,
+  allowedEditorRoles = [],
+}: MemberBoostModalProps) {
+  const { t } = useTranslation()
+  const { getLocalizedText } = useLanguage()
+  const outcome = useOutcome()
+  const { data: check, isLoading } = useQuery({ ...memberCheckQuery(member?.id, scope), enabled: open })
+  const form = useAnswerForm(member, scope, check)
+  const listRef = useRef<HTMLDivElement>(null)
+  const highlightedId = useAttributeHighlight(listRef, open && check ? scrollToAttributeId : undefined)
+  const isEditable = mayEdit(scope, allowedEditorRoles)
+  const characterClass = member?.class
+
+  const save = useMutation({
+    // A save that is still under way when another member is opened must not act on that member's panel.
+    mutationKey: memberCheckKey(member?.id),
+    mutationFn: ({ id }: BoostCheckMember) =>
+      boostCheckApi.updateUserBoostCheck({
+        params: { id },
+        query: { scope },
+        body: check && characterClass ? toAnswers(check, form.values, characterClass) : [],
+      }),
+    ...outcome({
+      invalidates: [queryKeys.boostCheck.byParty(partyId), memberCheckKey(member?.id)],
+      success: 'boost_check.modal.edit_success',
+      failure: 'boost_check.modal.edit_error',
+    }),
+  })
+
+  function finish() {
+    form.markSaved()
+    onClose()
+  }
+
+  const footer = isEditable && member && (
+    <>
+      <Button variant="secondary" onClick={onClose}>
+        {t('common.actions.cancel')}
+      </Button>
+      <Button
+        data-tour="boost-save"
+        disabled={!form.isChanged || save.isPending}
+        onClick={() => save.mutate(member, { onSuccess: finish })}
+      >
+        {t(save.isPending ? 'common.states.loading' : 'common.actions.save')}
+      </Button>
+    </>
+  )
+
+  return (
+    <SideModal
+      open={open}
+      onClose={onClose}
+      size="m"
+      title={t('boost_check.modal.title', { nickname: member?.nickname })}
+      closeOnOverlay={!isEditable || !form.isChanged}
+      footer={footer}
+    >
+      {isLoading ? (
+        <LoadingState title={t('common.states.loading')} />
+      ) : (
+        <div ref={listRef} className={styles.sections}>
+          {member && <MemberHeader member={member} score={scopeScoreOf(member, scope)} />}
+          {check?.sections.map(({ id, title, attributes }) => {
+            const shown = attributes.filter(({ expected }) => appliesTo(expected, characterClass))
+            if (shown.length === 0) return null
+            return (
+              <section key={id}>
+                <Divider spacing="m" label={`${getLocalizedText(title)} (${shown.length})`} />
+                {characterClass && (
+                  <div className={styles.cards}>
+                    {shown.map(({ expected }) => (
+                      <AttributeCard
+                        key={expected.id}
+                        attribute={expected}
+                        characterClass={characterClass}
+                        values={form.values}
+                        onChange={form.change}
+                        disabled={!isEditable}
+                        isHighlighted={expected.id === highlightedId}
+                      />
+                    ))}
+                  </div>
+                )}
+              </section>
+            )
+          })}
+        </div>
+      )}
+    </SideModal>
+  )
+}
+
+function MemberHeader({ member, score }: { member: BoostCheckMember; score: number }) {
+  return (
+    <div className={styles.header}>
+      <MemberIdentity
+        nickname={member.nickname}
+        characterClass={member.class}
+        avatar={<UserAvatar user={member} size="m" aria-hidden />}
+      />
+      <div className={styles.score}>
+        <Typography type="l-strong" color="accent">
+          {score}%
+        </Typography>
+        <Progress value={score} />
+      </div>
+    </div>
+  )
+}
