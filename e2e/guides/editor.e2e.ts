@@ -1,0 +1,137 @@
+import type { Page } from '@playwright/test'
+import type { GuideNode } from '@/api/records/guide'
+import { STORAGE_KEYS } from '@/store/storageKeys'
+import { guidesOf } from '../../sandbox/guides/data'
+import type { Sandbox } from '../../sandbox/server'
+import { expect, NARROW, test } from '../support/test'
+
+const sheet = (page: Page) => page.getByRole('textbox', { name: 'Guide Editor' })
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
+const storedDraft = (page: Page) => page.evaluate((key) => localStorage.getItem(key), `${STORAGE_KEYS.GUIDE_DRAFT}::1`)
+const paragraph = (...content: GuideNode[]) => ({ type: 'paragraph', content })
+
+function storeFirstGuide(sandbox: Sandbox, ...content: GuideNode[]) {
+  for (const guide of guidesOf(sandbox.clan).slice(0, 1)) guide.content = { type: 'doc', content }
+}
+
+test('a member creates, writes and publishes a guide', async ({ page, signIn, watchdog }) => {
+  watchdog.allow(/youtube-nocookie/)
+  await page.route(/youtube-nocookie/, (route) => route.fulfill({ body: '' }))
+  await signIn('member', '/guides')
+  await press(page, 'Create Guide')
+  await page.getByLabel('Title').fill('Dagger basics')
+  await page.getByLabel('Description').fill('Stay behind them')
+  await page.getByRole('combobox', { name: 'Class' }).click()
+  await page.getByRole('option', { name: 'Adventurer' }).click()
+  await page.getByPlaceholder('comma-separated').fill('PvP, , Dagger,')
+  await press(page, 'Generate cover')
+  await expect(page.getByRole('textbox', { name: /Cover Image/ })).toHaveValue(/cover-/)
+  await press(page, 'Create')
+  await press(page, 'Start editing')
+
+  await sheet(page).click()
+  await press(page, 'Heading')
+  await page.keyboard.type('Opening\nSee example.com first\n')
+  await press(page, 'YouTube video')
+  await page.getByPlaceholder('YouTube link').fill('https://youtu.be/abcdefghijk?t=4')
+  await press(page, 'Insert')
+  await sheet(page).getByText('first').click()
+  await press(page, 'Tip block')
+  await press(page, 'Table')
+  await press(page, 'Add row')
+  await press(page, 'Icon')
+  await press(page, 'Cardinal')
+  const preview = page.getByRole('region', { name: 'Preview' })
+  await expect(preview.locator('[data-callout=tip] tr')).toHaveCount(4)
+  await expect(preview.locator('th img[data-class=CARDINAL]')).toBeVisible()
+
+  await press(page, 'Save')
+  await press(page, 'Publish')
+  await expect(page.getByText('This guide is a draft')).toBeHidden()
+  await expect(page.getByRole('heading', { name: 'Opening' })).toBeVisible()
+  await expect(page.getByRole('link', { name: 'example.com' })).toHaveAttribute('href', 'https://example.com')
+  await expect(page.locator('iframe')).toHaveAttribute('src', 'https://www.youtube-nocookie.com/embed/abcdefghijk')
+})
+
+test('unsaved text survives a reload and a failed save', async ({ page, signIn, sandbox }) => {
+  storeFirstGuide(sandbox, paragraph())
+  page.on('dialog', (dialog) => void dialog.accept())
+  await signIn('leader', '/guides/1?edit=1')
+  await sheet(page).fill('Hours of work')
+  await expect(page.getByText('Unsaved changes')).toBeVisible()
+  await page.reload()
+  await press(page, 'Restore the draft')
+
+  sandbox.failNext('PUT /guides/1/content', { status: 500 })
+  await press(page, 'Save')
+  await expect(page.getByText("Couldn't save the guide")).toBeVisible()
+  await expect(sheet(page)).toHaveText('Hours of work')
+  expect(await storedDraft(page)).toContain('Hours of work')
+
+  await press(page, 'Save')
+  await expect(page.getByRole('main')).toContainText('Hours of work')
+  await expect.poll(() => storedDraft(page)).toBeNull()
+})
+
+test('icons gathered by Ctrl-clicks are sized together', async ({ page, signIn, sandbox }) => {
+  const icon = { type: 'icon', attrs: { characterClass: 'TITAN' } }
+  const gap = { type: 'text', text: ' and ' }
+  storeFirstGuide(sandbox, paragraph(icon, gap, icon, gap, icon, gap, icon))
+  await signIn('leader', '/guides/1?edit=1')
+  const icons = sheet(page).locator('[data-guide-icon]')
+  await icons.nth(0).click()
+  await icons.nth(1).click({ modifiers: ['Control'] })
+  await icons.nth(3).click({ modifiers: ['Control'] })
+  await press(page, '32px')
+  await expect(sheet(page).locator('[data-size="32"]')).toHaveCount(3)
+  await expect(page.getByText('Size of 3 icons')).toBeVisible()
+})
+
+test('a hostile document is drawn inert, and one not read whole is not saved', async ({ page, signIn, sandbox }) => {
+  storeFirstGuide(
+    sandbox,
+    paragraph({ type: 'text', text: 'Trap', marks: [{ type: 'link', attrs: { href: 'javascript:alert(1)' } }] }),
+    { type: 'youtube', attrs: { videoId: '../../evil' } },
+    { type: 'image', attrs: { src: 'file:///secret', width: '1px; position: fixed' } },
+    { type: 'spoiler', content: [paragraph({ type: 'text', text: 'Still readable' })] },
+  )
+  await signIn('leader', '/guides/1')
+  const body = page.getByRole('main').getByRole('document')
+  await expect(body).toContainText('Still readable')
+  await expect(body.locator('[href], img[src], img[style]')).toHaveCount(0)
+  await expect(body.locator('iframe')).toHaveAttribute('src', 'about:blank')
+
+  await press(page, 'Edit guide')
+  await press(page, 'Save')
+  await expect(page.locator('[data-toast="danger"]')).toContainText('Saving is blocked')
+  expect(sandbox.requests('PUT /guides/1/content')).toEqual([])
+})
+
+test('on a phone, an item can be undone after a look at the preview', async ({ page, signIn, sandbox }) => {
+  storeFirstGuide(sandbox, paragraph())
+  await page.setViewportSize(NARROW)
+  await signIn('leader', '/guides/1?edit=1')
+  await press(page, 'Icon')
+  await page.getByRole('tab', { name: 'Items' }).click()
+  await page.getByRole('button', { name: 'Mithril Ore' }).click()
+  await page.getByRole('tab', { name: 'Preview' }).click()
+  await expect(page.getByRole('region', { name: 'Preview' })).toContainText('Mithril Ore')
+  await page.getByRole('tab', { name: 'Edit' }).click()
+  await press(page, 'Undo (Ctrl+Z)')
+  await expect(sheet(page)).toHaveText('')
+})
+
+test('the preview follows the scroll, and discarding removes the draft', async ({ page, signIn }) => {
+  await signIn('leader', '/guides/1?edit=1')
+  await sheet(page).getByText('A dead damage dealer').click()
+  await expect(page.getByRole('region', { name: 'Preview' }).getByText('After the siege')).toBeInViewport()
+  await page.keyboard.type('!')
+  await expect.poll(() => storedDraft(page)).not.toBeNull()
+  await press(page, 'How to write a guide')
+  await expect(page.getByRole('dialog')).toContainText('Good to know')
+  await page.keyboard.press('Escape')
+  await press(page, 'Cancel')
+  await press(page, 'Discard')
+  await expect(sheet(page)).toBeHidden()
+  expect(await storedDraft(page)).toBeNull()
+})

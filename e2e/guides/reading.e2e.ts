@@ -1,0 +1,57 @@
+import { expect, test } from '../support/test'
+
+test('a reader bookmarks, rates, comments and jumps, but cannot edit', async ({ page, signIn, sandbox }) => {
+  const button = (name: string) => page.getByRole('button', { name, exact: true })
+  await signIn('member', '/guides/1?edit=1')
+
+  sandbox.failNext('POST /guides/1/save', { status: 500 })
+  await button('Save guide').click()
+  await expect(page.getByText('Could not change your saved guides')).toBeVisible()
+  await button('Save guide').click()
+  await expect(button('Remove from saved')).toBeVisible()
+  await expect(button('Edit guide')).toBeHidden()
+
+  const stars = page.getByRole('group', { name: 'Rating' })
+  await stars.getByRole('button').nth(1).click()
+  await expect(page.getByText('8 ratings')).toBeVisible()
+  sandbox.failNext('POST /guides/1/rate', { status: 500 })
+  await stars.getByRole('button').nth(4).click()
+  await expect.poll(() => sandbox.requests('POST /guides/1/rate')).toHaveLength(2)
+  await expect(stars.getByRole('button', { pressed: true })).toHaveCount(2)
+
+  await page.getByPlaceholder('Share your thoughts').fill('  See you there ')
+  await page.keyboard.press('Enter')
+  const comment = page.getByRole('listitem').filter({ hasText: 'See you there' })
+  await comment.getByRole('button', { name: 'Like comment' }).click()
+  await expect(comment.getByRole('button', { pressed: true })).toHaveText('1')
+  await expect(button('Delete comment')).toHaveCount(2)
+
+  await button('Who stands where').click()
+  await expect(page.getByRole('heading', { name: 'Who stands where', exact: true })).toBeInViewport()
+  expect(sandbox.requests('POST /guides/1/view')).toHaveLength(1)
+})
+
+test('details edited on the Saved tab show on the card', async ({ page, signIn }) => {
+  await signIn('leader', '/guides')
+  await page.getByRole('tab', { name: 'Saved' }).click()
+  await page.getByRole('button', { name: '#Healer' }).click()
+  await page.getByRole('button', { name: 'More actions' }).click()
+  await page.getByRole('menuitem', { name: 'Edit Details' }).click()
+  await page.getByLabel('Title').fill('Healing under fire')
+  await page.getByRole('button', { name: 'Save', exact: true }).click()
+  await expect(page.getByRole('heading', { name: 'Healing under fire' })).toBeVisible()
+})
+
+test("the author undoes the assistant's change", async ({ page, signIn }) => {
+  await signIn('partyleader', '/guides/3')
+  await page.getByRole('button', { name: 'Undo changes' }).click()
+  await expect(page.getByText('Notes from last week')).toBeVisible()
+  await expect(page.getByText('The assistant changed this guide')).toBeHidden()
+})
+
+test('the how-to is built in, with its outline and pictures', async ({ page, signIn, sandbox }) => {
+  await signIn('member', '/guides/how-to-write')
+  await expect(page.getByRole('navigation', { name: 'In this guide' }).getByRole('button')).toHaveCount(11)
+  await expect(page.getByRole('main').locator('img[src$=".webp"]')).toHaveCount(4)
+  expect(sandbox.requests('GET /guides/*')).toEqual([])
+})

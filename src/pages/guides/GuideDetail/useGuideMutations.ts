@@ -1,0 +1,81 @@
+import { useMutation, useQueryClient } from '@tanstack/react-query'
+import { useTranslation } from 'react-i18next'
+import { guidesApi } from '@/api/guides'
+import { invalidateKeys } from '@/api/invalidation'
+import { queryKeys } from '@/api/queryKeys'
+import type { GuideDocument } from '@/api/records/guide'
+import { useToast } from '@/components/Toast/useToast'
+import type { MessageKey } from '@/locales/i18n'
+import { guideQuery } from '../queries'
+
+export function useGuideMutations(id: string, onContentSaved: () => void) {
+  const { t } = useTranslation()
+  const { showToast } = useToast()
+  const queryClient = useQueryClient()
+  const { queryKey } = guideQuery(id)
+  const params = { id }
+
+  async function refresh() {
+    await queryClient.invalidateQueries({ queryKey })
+    await queryClient.invalidateQueries({ queryKey: queryKeys.guides })
+  }
+
+  const reporting = (success: MessageKey, failure: MessageKey, afterRefresh?: () => void) => ({
+    async onSuccess() {
+      await refresh()
+      afterRefresh?.()
+      showToast('success', t(success))
+    },
+    onError: () => showToast('danger', t(failure)),
+  })
+
+  const saveMutation = useMutation({
+    mutationFn: (wasSaved: boolean) => (wasSaved ? guidesApi.unsave({ params }) : guidesApi.save({ params })),
+    async onMutate(wasSaved) {
+      // A read still under way would bring the old flag back.
+      await queryClient.cancelQueries({ queryKey })
+      const before = queryClient.getQueryData(queryKey)
+      queryClient.setQueryData(queryKey, before && { ...before, isSavedByCurrentUser: !wasSaved })
+      return before
+    },
+    onSuccess: (_answer, wasSaved) =>
+      showToast('success', t(wasSaved ? 'guides.detail.unsaved_toast' : 'guides.detail.saved_toast')),
+    onError(_error, _wasSaved, before) {
+      queryClient.setQueryData(queryKey, before)
+      showToast('danger', t('guides.detail.save_toggle_error'))
+    },
+    onSettled: () => invalidateKeys(queryClient, [queryKey, queryKeys.guides]),
+  })
+
+  const rateMutation = useMutation({
+    mutationFn: (rating: number) => guidesApi.rate({ params, body: { rating } }),
+    onSuccess: refresh,
+  })
+  const updateContentMutation = useMutation({
+    mutationFn: (content: GuideDocument) => guidesApi.updateContent({ params, body: { content } }),
+    ...reporting('guides.detail.save_success', 'guides.detail.save_error', onContentSaved),
+  })
+  const publishMutation = useMutation({
+    mutationFn: () => guidesApi.update({ params, body: { isPublished: true } }),
+    ...reporting('guides.detail.publish_success', 'guides.detail.publish_error'),
+  })
+  const undoAssistantEditMutation = useMutation({
+    mutationFn: () => guidesApi.undoAssistantEdit({ params }),
+    ...reporting('guides.detail.assistant_edit_undo_success', 'guides.detail.assistant_edit_undo_error'),
+  })
+  const keepAssistantEditMutation = useMutation({
+    mutationFn: () => guidesApi.keepAssistantEdit({ params }),
+    ...reporting('guides.detail.assistant_edit_keep_success', 'guides.detail.assistant_edit_keep_error'),
+  })
+
+  return {
+    saveMutation,
+    rateMutation,
+    updateContentMutation,
+    publishMutation,
+    undoAssistantEditMutation,
+    keepAssistantEditMutation,
+  }
+}
+
+export type GuideMutations = ReturnType<typeof useGuideMutations>

@@ -1,0 +1,85 @@
+import { CharacterClass } from '@tarnwick/common'
+import { useTranslation } from 'react-i18next'
+import type { GuideDetailsRequest } from '@/api/records/guide'
+import { BoundCheckbox } from '@/components/form/BoundCheckbox'
+import { BoundMediaLibraryImageField } from '@/components/form/BoundMediaLibraryImageField'
+import { BoundSelectField } from '@/components/form/BoundSelectField'
+import { BoundTextarea } from '@/components/form/BoundTextarea'
+import { BoundTextField } from '@/components/form/BoundTextField'
+import { FormSideModal } from '@/components/form/FormSideModal'
+import { IconSignature } from '@/components/icons/IconSignature'
+import { IconTag } from '@/components/icons/IconTag'
+import { IconWizardHat } from '@/components/icons/IconWizardHat'
+import { assetUrls } from '@/utils/assets'
+import { formatEnumLabel } from '@/utils/text'
+import { GuideCoverButton } from './GuideCoverButton'
+import { guideFormSchema, splitTags, type GuideFormValues } from './guideForm'
+import type { GuideListItem } from './guideList'
+
+interface GuideFormModalProps {
+  open: boolean
+  onClose: () => void
+  onSubmit: (details: GuideDetailsRequest) => void
+  isLoading: boolean
+  /** Absent for a new guide. */
+  guide?: GuideListItem
+}
+
+const CLASS_OPTIONS = Object.values(CharacterClass)
+  .map((value) => ({
+    value,
+    label: formatEnumLabel(value),
+    avatar: { src: assetUrls.characterClass[value], text: value },
+  }))
+  .sort((a, b) => a.label.localeCompare(b.label))
+
+export function GuideFormModal({ onSubmit, guide, ...dialog }: GuideFormModalProps) {
+  const { t } = useTranslation()
+  const initialValues: GuideFormValues = {
+    image: guide?.image ?? '',
+    title: guide?.title ?? '',
+    description: guide?.description ?? '',
+    class: guide?.type,
+    tags: guide?.tags.join(', ') ?? '',
+    isPublished: guide?.isPublished ?? false,
+  }
+
+  function submit({ class: type, tags, image, ...rest }: GuideFormValues) {
+    if (type) onSubmit({ ...rest, type, tags: splitTags(tags), image: image || undefined })
+  }
+
+  const field = (name: 'title' | 'description' | 'class' | 'tags') => ({
+    name,
+    label: t(`guides.form.fields.${name}`),
+    placeholder: t(`guides.form.placeholders.${name}`),
+  })
+
+  return (
+    <FormSideModal
+      {...dialog}
+      size="m"
+      stickyFooter
+      title={t(guide ? 'guides.form.edit_title' : 'guides.form.create_title')}
+      submitLabel={t(guide ? 'common.actions.save' : 'common.actions.create')}
+      initialValues={initialValues}
+      enableReinitialize
+      validationSchema={guideFormSchema}
+      onSubmit={submit}
+    >
+      <BoundMediaLibraryImageField name="image" label={t('guides.form.fields.image')} />
+      <GuideCoverButton />
+      <BoundTextField {...field('title')} startIcon={<IconSignature />} />
+      <BoundTextarea {...field('description')} rows={4} />
+      <BoundSelectField
+        {...field('class')}
+        options={CLASS_OPTIONS}
+        searchable
+        showAvatar
+        avatarShape="square"
+        startIcon={<IconWizardHat />}
+      />
+      <BoundTextField {...field('tags')} startIcon={<IconTag />} />
+      {guide && <BoundCheckbox name="isPublished" label={t('guides.form.fields.publish')} />}
+    </FormSideModal>
+  )
+}

@@ -1,0 +1,39 @@
+import type { CharacterClass } from '@tarnwick/common'
+import { maxLength, required, url } from '@/components/form/rules'
+import type { FormSchema } from '@/components/form/schema'
+import { formatEnumLabel } from '@/utils/text'
+
+const COVER_SUBTITLE_MAX_LENGTH = 120
+
+export interface GuideFormValues {
+  title: string
+  description: string
+  class: CharacterClass | undefined
+  /** Separated by commas. */
+  tags: string
+  image: string
+  isPublished: boolean
+}
+
+export const guideFormSchema: FormSchema<GuideFormValues> = {
+  title: [required('guides.form.validation.title_required'), maxLength(100, 'guides.form.validation.title_max')],
+  description: [
+    required('guides.form.validation.description_required'),
+    maxLength(500, 'guides.form.validation.description_max'),
+  ],
+  class: [required('guides.form.validation.class_required')],
+  tags: [required('guides.form.validation.tags_required')],
+  image: [required('guides.form.validation.image_required'), url('guides.form.validation.image_url')],
+}
+
+export function splitTags(text: string): string[] {
+  return text
+    .split(',')
+    .map((tag) => tag.trim())
+    .filter(Boolean)
+}
+
+export function buildCoverSubtitle(values: Pick<GuideFormValues, 'tags' | 'class'>): string | undefined {
+  const subtitle = splitTags(values.tags).join(' · ') || formatEnumLabel(values.class ?? '')
+  return subtitle.slice(0, COVER_SUBTITLE_MAX_LENGTH).trim() || undefined
+}

@@ -1,0 +1,26 @@
+import { expect, test } from 'vitest'
+import type { GuideNode } from '@/api/records/guide'
+import { readGuideDocument } from './readGuideDocument'
+
+const text = { type: 'text', text: 'Kept' }
+const paragraph = { type: 'paragraph', content: [text] }
+const wideCell = { type: 'tableCell', attrs: { colspan: 1e9 }, content: [paragraph] }
+
+test.each<[string, GuideNode, boolean]>([
+  ['a plain paragraph', paragraph, true],
+  ['text outside a paragraph', text, true],
+  ['an empty text', { type: 'paragraph', content: [text, { type: 'text', text: '' }] }, true],
+  ['a list without items', { type: 'bulletList', content: [paragraph] }, true],
+  ['an unknown block', { type: 'spoiler', content: [paragraph] }, false],
+  ['an unknown mark', { type: 'paragraph', content: [{ ...text, marks: [{ type: 'glow' }] }] }, false],
+  ['a block inside a line', { type: 'paragraph', content: [text, { type: 'horizontalRule' }] }, false],
+  ['an absurd cell span', { type: 'table', content: [{ type: 'tableRow', content: [wideCell] }] }, false],
+])('%s keeps its text', (_name, block, isWhole) => {
+  const read = readGuideDocument({ type: 'doc', content: [block] })
+  expect(JSON.stringify(read.document)).toContain('Kept')
+  expect(read.isWhole).toBe(isWhole)
+})
+
+test.each([null, {}, { type: 'doc', content: [] }])('%j is an empty guide that may be saved', (stored) => {
+  expect(readGuideDocument(stored)).toMatchObject({ document: { content: [{ type: 'paragraph' }] }, isWhole: true })
+})

@@ -1,0 +1,81 @@
+import { getSchema } from '@tiptap/core'
+import { Fragment, type Mark, type Node, type NodeType } from '@tiptap/pm/model'
+import type { GuideDocument } from '@/api/records/guide'
+import { isRecord } from '@/utils/validators'
+import { normalizeGuideContent } from './content'
+import { GUIDE_EXTENSIONS } from './extensions'
+
+const schema = getSchema(GUIDE_EXTENSIONS)
+
+/** A table is laid out cell by cell, so an absurd span would hang the page. */
+const MAX_CELL_SPAN = 100
+const isSaneSpan = (span: unknown) => span === undefined || (Number(span) >= 1 && Number(span) <= MAX_CELL_SPAN)
+
+class DocumentReader {
+  isWhole = true
+
+  #lose(): [] {
+    this.isWhole = false
+    return []
+  }
+
+  #list(stored: unknown): unknown[] {
+    if (stored == null) return []
+    return Array.isArray(stored) ? stored : this.#lose()
+  }
+
+  #marks(stored: unknown): Mark[] {
+    return this.#list(stored).flatMap((mark) => {
+      if (!isRecord(mark)) return this.#lose()
+      return schema.marks[String(mark.type)]?.create(isRecord(mark.attrs) ? mark.attrs : null) ?? this.#lose()
+    })
+  }
+
+  /** An unknown kind gives way to its children, so its text can still be read. */
+  nodes(stored: unknown): Node[] {
+    return this.#list(stored).flatMap((node) => {
+      if (!isRecord(node)) return this.#lose()
+      const type = schema.nodes[String(node.type)]
+      const attrs = isRecord(node.attrs) ? node.attrs : {}
+      if (!type) return [...this.#lose(), ...this.nodes(node.content)]
+      if (type.isText) {
+        if (typeof node.text !== 'string') return this.#lose()
+        return node.text ? schema.text(node.text, this.#marks(node.marks)) : []
+      }
+      const hasSaneSpans = isSaneSpan(attrs.colspan) && isSaneSpan(attrs.rowspan)
+      if (!hasSaneSpans) this.#lose()
+      const children = this.fit(type, this.nodes(node.content))
+      return type.create(hasSaneSpans ? attrs : null, children, type.isInline ? this.#marks(node.marks) : [])
+    })
+  }
+
+  /** Adds the wrappers and empty blocks that `parent` demands; what has no place in it at all is lost. */
+  fit(parent: NodeType, children: Node[]): Fragment {
+    const fitted: Node[] = []
+    let match = parent.contentMatch
+    for (const child of children) {
+      const wrappers = match.findWrapping(child.type) ?? []
+      const node = wrappers.reduceRight((inner, wrapper) => wrapper.create(null, inner), child)
+      const fillers = match.fillBefore(Fragment.from(node))
+      if (!fillers) {
+        this.#lose()
+        continue
+      }
+      const run = fillers.addToEnd(node)
+      fitted.push(...run.content)
+      match = match.matchFragment(run) ?? match
+    }
+    return Fragment.fromArray(fitted).append(match.fillBefore(Fragment.empty, true) ?? Fragment.empty)
+  }
+}
+
+/**
+ * The editor answers a single unknown node or mark by emptying the whole document. This keeps all that it knows, and
+ * tells whether that was everything: saving a document that was not read whole would destroy the rest.
+ */
+export function readGuideDocument(stored: GuideDocument | null): { document: GuideDocument; isWhole: boolean } {
+  const reader = new DocumentReader()
+  const blocks = reader.fit(schema.topNodeType, reader.nodes(normalizeGuideContent(stored).content))
+  const isDocument = !stored || (isRecord(stored) && Array.isArray(stored.content ?? []))
+  return { document: schema.topNodeType.create(null, blocks).toJSON(), isWhole: isDocument && reader.isWhole }
+}

@@ -1,0 +1,52 @@
+import { useEditor } from '@tiptap/react'
+import { useEffect, useMemo, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import type { GuideDocument } from '@/api/records/guide'
+import { GUIDE_EXTENSIONS } from '../document/extensions'
+import { readGuideDocument } from '../document/readGuideDocument'
+import { useGuideDraft } from './useGuideDraft'
+
+const guideLeaveGuard = (event: BeforeUnloadEvent) => event.preventDefault()
+
+/** The editor instance, its current document, and all that keeps unsaved text from being lost. */
+export function useGuideEditing(guideId: string, initialContent: GuideDocument | null) {
+  const { t } = useTranslation()
+  const [opened] = useState(() => readGuideDocument(initialContent))
+  const [content, setContent] = useState(opened.document)
+  const [isWhole, setIsWhole] = useState(opened.isWhole)
+  const [isUnsaved, setIsUnsaved] = useState(false)
+  const draft = useGuideDraft(guideId)
+
+  function change(document: GuideDocument) {
+    setContent(document)
+    setIsUnsaved(true)
+    draft.keep(document)
+  }
+
+  const editorProps = useMemo(
+    () => ({ attributes: { role: 'textbox', 'aria-multiline': 'true', 'aria-label': t('guides.editor.title') } }),
+    [t],
+  )
+  const editor = useEditor({
+    extensions: GUIDE_EXTENSIONS,
+    content: opened.document,
+    editorProps,
+    onUpdate: (update) => change(update.editor.getJSON()),
+  })
+
+  useEffect(() => {
+    if (!isUnsaved) return
+    window.addEventListener('beforeunload', guideLeaveGuard)
+    return () => window.removeEventListener('beforeunload', guideLeaveGuard)
+  }, [isUnsaved])
+
+  function restoreDraft() {
+    if (!draft.offered) return
+    const restored = readGuideDocument(draft.offered)
+    editor.commands.setContent(restored.document, { emitUpdate: false })
+    if (!restored.isWhole) setIsWhole(false)
+    change(draft.offered)
+  }
+
+  return { editor, content, isWhole, isUnsaved, draft, restoreDraft }
+}
