@@ -1,0 +1,164 @@
+import type { Page } from '@playwright/test'
+import { sendBindCommand } from '../../sandbox/bots/controls'
+import { clanBotOf } from '../../sandbox/bots/data'
+import { ledgerOf } from '../../sandbox/party-split/data'
+import { recruitingBotOf } from '../../sandbox/recruiting/bot'
+import { expect, NARROW, test } from '../support/test'
+
+const ROUTE = '/telegram-bot-settings'
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+
+async function choose(page: Page, chip: string, ...path: string[]) {
+  await button(page, chip).click()
+  for (const name of path) await page.getByRole('menu').getByText(name, { exact: true }).click()
+}
+
+test('a code counts down, is renewed, and binds the first chat', async ({ page, signIn, sandbox, context }) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write'])
+  clanBotOf(sandbox.clan).bindings = []
+  await page.clock.install()
+  await signIn('leader', ROUTE)
+  await button(page, 'Bind a chat').click()
+  await expect(page.getByText(/Valid for [45]:/)).toBeVisible()
+
+  await page.clock.fastForward('06:00')
+  await expect(page.getByText('The code no longer works.')).toBeVisible()
+  sandbox.world.clockOffsetMs = 6 * 60_000
+  await button(page, 'Get a new code').click()
+  await expect(page.getByText(/Valid for [45]:/)).toBeVisible()
+
+  await button(page, 'Copy').click()
+  await expect(page.getByText('Copied to clipboard')).toBeVisible()
+  const command = await page.evaluate(() => navigator.clipboard.readText())
+  await page.evaluate(() => void (navigator.clipboard.writeText = () => Promise.reject(new Error('Refused'))))
+  await button(page, 'Copy').click()
+  await expect(page.getByText('Could not copy')).toBeVisible()
+
+  expect(sendBindCommand(sandbox, command, 'War room')).toBe(true)
+  await page.clock.fastForward(3000)
+  await expect(button(page, 'Weekly statistics: War room')).toBeVisible()
+  const polls = sandbox.requests('GET /clan-bot').length
+  await page.clock.fastForward(10_000)
+  await button(page, 'Weekly statistics: War room').click()
+  await expect(button(page, 'Weekly statistics: War room')).toHaveAttribute('aria-pressed', 'false')
+  expect(sandbox.requests('GET /clan-bot')).toHaveLength(polls)
+})
+
+test('a chat button sends its one flag, and stays as it was when that fails', async ({ page, signIn, sandbox }) => {
+  await signIn('leader', ROUTE)
+  const officers = button(page, 'Weekly statistics: Officers')
+  sandbox.failNext('PUT /clan-bot/2/notifications', { status: 500 })
+  await officers.click()
+  await expect(page.getByText('Failed to update notification settings.')).toBeVisible()
+  await expect(officers).toHaveAttribute('aria-pressed', 'false')
+
+  await officers.click()
+  await expect(officers).toHaveAttribute('aria-pressed', 'true')
+  expect(sandbox.requests('PUT /clan-bot/2/notifications').at(-1)?.body).toEqual({ notifyWeeklyStats: true })
+
+  await choose(page, 'Settings of the chat "Officers"', 'Unbind')
+  await button(page, 'Confirm').click()
+  await expect(page.getByText('Chat disconnected.')).toBeVisible()
+  await expect(officers).toBeHidden()
+})
+
+test("an example is written in the chat's language, from the clan's figures", async ({ page, signIn, sandbox }) => {
+  const figures = { deaths: 10, pvpDamage: 750_000, pveDamage: 0, kda: 2, leaderNickname: null, partyTypeIcon: '' }
+  const data = [
+    { ...figures, partyId: 1, title: 'Night Owls', kills: 20 },
+    { ...figures, partyId: 2, title: 'Iron Vanguard', kills: 31 },
+  ]
+  await page.route('**/leadership/parties?*', (route) => route.fulfill({ json: { data } }))
+  await signIn('leader', ROUTE)
+  await choose(page, 'Tarnwick bot settings', 'Clan language', 'Russian')
+  await expect(button(page, 'Settings of the chat "Ashen Crown"')).toContainText('writes in Russian (as the clan)')
+
+  await button(page, 'Open the example: Weekly statistics').click()
+  const panel = page.getByRole('dialog')
+  await expect(panel.locator('tfoot td')).toHaveText([/^[А-я]+$/, '51', '20', '1.5kk'])
+  await panel.getByRole('button', { name: /2 из 2/ }).click()
+  await expect(panel.getByRole('img', { name: /2 из 2/ })).toBeVisible()
+  expect(sandbox.requests('GET /clan-bot/preview-images')).toContainEqual(
+    expect.objectContaining({ query: expect.objectContaining({ kind: 'stats', language: 'RU' }) }),
+  )
+})
+
+test("a party's adena split is headed with adena", async ({ page, signIn, sandbox }) => {
+  for (const party of sandbox.clan.parties.slice(0, 1))
+    for (const { report } of ledgerOf(sandbox.clan, party).periods)
+      Object.assign(report ?? {}, { currencyUnit: 'ADENA' })
+  await signIn('partyleader', ROUTE)
+  await choose(page, 'Settings of the chat "Night Owls"', 'Message language', 'English')
+  await button(page, 'Open the example: Drop split').click()
+  await expect(page.getByRole('dialog').locator('thead').last()).toHaveText(/Member\s*Adena/)
+})
+
+test("a party leader sees only the party's side and schedules a reminder", async ({ page, signIn, sandbox }) => {
+  await signIn('partyleader', ROUTE)
+  await button(page, 'Schedule and text').click()
+  const panel = page.getByRole('dialog')
+  await panel.getByRole('tab', { name: /We/ }).click()
+  await panel.getByRole('combobox', { name: 'Send time' }).fill('18:30')
+  await panel.getByRole('combobox', { name: 'Send time' }).press('Tab')
+  await panel.getByRole('textbox', { name: 'Reminder text' }).fill('Gather for ')
+  await button(page, '+ Event name').click()
+  await expect(panel.getByText('Gather for Antharas')).toBeVisible()
+  await expect(panel.getByText('You have unsaved changes')).toBeVisible()
+
+  await panel.getByRole('textbox', { name: 'Reminder text' }).press('Enter')
+  await expect(panel.getByText('You have unsaved changes')).toBeHidden()
+  expect(sandbox.requests('PUT /party-bot/1/reminder-schedules/2').map(({ body }) => body)).toEqual([
+    {
+      hour: 18,
+      minute: 30,
+      pinMessage: false,
+      unpinAfterEvent: false,
+      template: 'Gather for {eventTitle}',
+      imageUrl: null,
+    },
+  ])
+  await expect(page.locator('#reminders li').nth(2)).toHaveText('We18:30')
+
+  await button(page, 'Remove').click()
+  await expect(page.locator('#reminders li').nth(2)).toHaveText('We—')
+  await expect(panel.getByText('You have unsaved changes')).toBeVisible()
+  expect([...sandbox.requests('GET /clan-bot'), ...sandbox.requests('GET /recruiting/bot-settings')]).toEqual([])
+})
+
+test('reminders that failed to load do not pass for an empty week', async ({ page, signIn, sandbox }) => {
+  sandbox.failNext('GET /clan-bot/reminder-schedules', { status: 500, times: Infinity })
+  await page.clock.install()
+  await signIn('leader', ROUTE)
+  await button(page, 'Schedule and text').click()
+  await expect(async () => {
+    await page.clock.fastForward(5000)
+    await expect(page.getByRole('dialog').getByText('Could not load the reminders.')).toBeVisible({ timeout: 200 })
+  }).toPass()
+})
+
+test('a refused token keeps the panel open; a good one revives the bot', async ({ page, signIn, sandbox }) => {
+  recruitingBotOf(sandbox.clan).lastError = '401: Unauthorized'
+  await signIn('leader', ROUTE)
+  const chip = button(page, 'Recruiting bot settings')
+  await expect(chip).toContainText('Inactive')
+  await expect(page.getByText('401: Unauthorized')).toBeVisible()
+
+  await choose(page, 'Recruiting bot settings', 'Change token')
+  await page.getByLabel('Bot Token').fill(' bad ')
+  await button(page, 'Save').click()
+  await expect(page.getByText("Couldn't set up the bot. Check the token.")).toBeVisible()
+  await page.getByLabel('Bot Token').fill('123:good')
+  await button(page, 'Save').click()
+  await expect(page.getByRole('dialog')).toBeHidden()
+  await expect(chip).toContainText('@demo_recruit_bot')
+
+  await choose(page, 'Recruiting bot settings', 'Close recruiting')
+  await expect(chip).toContainText('Recruiting closed')
+})
+
+test('"#recruiting" scrolls to its card', async ({ page, signIn }) => {
+  await page.setViewportSize(NARROW)
+  await signIn('leader', `${ROUTE}#recruiting`)
+  await expect(page.getByRole('heading', { name: 'Recruiting applications' })).toBeInViewport()
+})

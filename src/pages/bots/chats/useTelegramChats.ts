@@ -1,0 +1,90 @@
+import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
+import type { BotLanguage } from '@tarnwick/common'
+import { useTranslation } from 'react-i18next'
+import { clanBotApi } from '@/api/clanBot'
+import { invalidateKeys } from '@/api/invalidation'
+import { OWN_PARTY_ID, partyQuery } from '@/api/queries/parties'
+import { clanBotStatusQuery, ownPartyBotStatusQuery } from '@/api/queries/telegramBots'
+import type { BotStatus, ClanChatUpdate } from '@/api/records/telegram'
+import { useToast } from '@/components/Toast/useToast'
+import { isClanLeadership, isPartyLeadership } from '@/store/roles'
+import { CODE_POLL_INTERVAL_MS, pendingCodeOf } from '../binding/bindCode'
+import {
+  listChats,
+  scopesWhere,
+  type BindingScope,
+  type ChatFlag,
+  type LanguageChoice,
+  type TelegramChat,
+} from './chatList'
+import { requestBindCode, unbindChat, updateChat } from './scopeRequests'
+
+/** The code is sent in Telegram, so asking again is the only way to learn of the new chat. */
+const refetchInterval = ({ state }: { state: { data?: BotStatus } }) =>
+  pendingCodeOf(state.data).code ? CODE_POLL_INTERVAL_MS : false
+
+function useChatActions() {
+  const { t } = useTranslation()
+  const { showToast } = useToast()
+  const client = useQueryClient()
+
+  const update = useMutation({
+    mutationFn: ({ chat, change }: { chat: TelegramChat; change: ClanChatUpdate }) => updateChat(client, chat, change),
+    onError: (_error, { chat }) => showToast('danger', t(`settings.${chat.scope}_telegram_bot.update_error`)),
+  })
+  const clanLanguage = useMutation({
+    mutationFn: (language: BotLanguage) => clanBotApi.updateLanguage({ body: { language } }),
+    onSuccess: () => invalidateKeys(client, [clanBotStatusQuery.queryKey, ownPartyBotStatusQuery.queryKey]),
+    onError: () => showToast('danger', t('settings.clan_telegram_bot.update_error')),
+  })
+  const code = useMutation({
+    mutationFn: (scope: BindingScope) => requestBindCode(client, scope),
+    onError: (_error, scope) => showToast('danger', t(`settings.${scope}_telegram_bot.get_code_error`)),
+  })
+
+  return {
+    toggle: (chat: TelegramChat, flag: ChatFlag, value: boolean) => update.mutate({ chat, change: { [flag]: value } }),
+    setLanguage: (chat: TelegramChat, choice: LanguageChoice) =>
+      update.mutate({ chat, change: choice === 'CLAN' ? { languageFollowsClan: true } : { language: choice } }),
+    setClanLanguage: (language: BotLanguage) => clanLanguage.mutate(language),
+    /** Never rejects: the outcome is a toast. */
+    unbind: (chat: TelegramChat) =>
+      unbindChat(client, chat).then(
+        () => showToast('success', t(`settings.${chat.scope}_telegram_bot.unbind_success`)),
+        () => showToast('danger', t(`settings.${chat.scope}_telegram_bot.unbind_error`)),
+      ),
+    requestCode: (scope: BindingScope) => code.mutate(scope),
+    isRequestingCode: code.isPending,
+    isSaving: update.isPending || clanLanguage.isPending,
+  }
+}
+
+/** The clan's chats and the own party's chat as one list, with all that can be done to them. */
+export function useTelegramChats() {
+  const showClan = isClanLeadership()
+  const showParty = isPartyLeadership()
+  const clanBot = useQuery({ ...clanBotStatusQuery, enabled: showClan, refetchInterval })
+  const partyBot = useQuery({ ...ownPartyBotStatusQuery, enabled: showParty, refetchInterval })
+  const ownParty = useQuery({ ...partyQuery(OWN_PARTY_ID), enabled: showParty })
+
+  // The cache may still hold a side that a change of role has closed.
+  const clanStatus = showClan ? clanBot.data : undefined
+  const partyStatus = showParty ? partyBot.data : undefined
+
+  return {
+    ...useChatActions(),
+    showClan,
+    showParty,
+    isLoading: clanBot.isLoading || partyBot.isLoading,
+    hasError: (showClan && clanBot.isError) || (showParty && partyBot.isError),
+    party: showParty ? ownParty.data : undefined,
+    chats: listChats(clanStatus, partyStatus),
+    bindScopes: scopesWhere({ clan: showClan, party: showParty && !partyStatus?.isBound }),
+    clanCode: pendingCodeOf(clanStatus),
+    partyCode: pendingCodeOf(partyStatus),
+    clanLanguage: clanStatus?.clanLanguage ?? partyStatus?.clanLanguage ?? null,
+    botUsername: clanStatus?.botUsername ?? partyStatus?.botUsername ?? null,
+  }
+}
+
+export type TelegramChatsState = ReturnType<typeof useTelegramChats>
