@@ -1,2 +1,4 @@
-// NotBuiltYet: prepares the map view before the location pages load.
-export {}
+import L from 'leaflet'
+
+// The vertex editor attaches itself to a global `L` the moment it loads.
+Object.assign(window, { L })

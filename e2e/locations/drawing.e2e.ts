@@ -1,0 +1,128 @@
+import { writeFile } from 'node:fs/promises'
+import { atlasOf } from '../../sandbox/locations/data'
+import { expect, test } from '../support/test'
+import {
+  button,
+  chooseSpotAction,
+  clickPicture,
+  expectBodies,
+  mapOf,
+  near,
+  onPicture,
+  PICTURE,
+  polygonOf,
+  spotRow,
+  trace,
+} from './support'
+
+const CREATE = 'POST /map-locations/*/annotations'
+const UPDATE = 'PUT /map-locations/*/annotations/*'
+const color = '#ff4d5e'
+
+test('a leader uploads a map, draws on it, recolours and deletes', async ({ page, signIn, sandbox }) => {
+  await signIn('leader', '/locations/4')
+  await page.getByLabel('Upload map').setInputFiles(PICTURE)
+  await button(page, 'Arrow').click()
+  await clickPicture(page, 0.2, 0.2)
+  await clickPicture(page, 0.8, 0.2)
+  await button(page, 'Label').click()
+  await clickPicture(page, 0.3, 0.5)
+  await clickPicture(page, 0.6, 0.5)
+  await expectBodies(sandbox, CREATE, [
+    { type: 'ARROW', color, points: [near(0.2, 0.2), near(0.8, 0.2)] },
+    { type: 'LABEL', color, text: '1', points: [near(0.3, 0.5)] },
+    { type: 'LABEL', color, text: '2', points: [near(0.6, 0.5)] },
+  ])
+  await expect(mapOf(page).getByText('2')).toBeVisible()
+  await page.keyboard.press('Escape')
+  await expect(mapOf(page).locator('.leaflet-marker-draggable')).toHaveCount(2)
+
+  await trace(page, [0.3, 0.5], [0.3, 0.8])
+  // Beside the thin shaft, but on its wide hit line.
+  const [x, y] = await onPicture(page, 0.5, 0.2)
+  await page.mouse.click(x, y + 6)
+  await page
+    .getByRole('status')
+    .getByRole('button', { name: /#ff4d5e/ })
+    .click()
+  await page.getByLabel('HEX').evaluate((input: HTMLInputElement) => {
+    for (const value of ['#112233', '#00ff00']) {
+      input.setRangeText(value, 0, 7)
+      input.dispatchEvent(new Event('input', { bubbles: true }))
+    }
+  })
+  await expectBodies(sandbox, UPDATE, [{ points: [near(0.3, 0.8)] }, { color: '#00ff00' }])
+  await page.keyboard.press('Escape')
+  await page.keyboard.press('Delete')
+  await expect(mapOf(page).locator('path')).toHaveCount(0)
+})
+
+test('outlines are traced or clicked with Shift, then reshaped', async ({ page, signIn, sandbox }) => {
+  await signIn('leader', '/locations/3')
+  await button(page, 'Outline').click()
+  await clickPicture(page, 0.5, 0.6)
+  await trace(page, [0.2, 0.2], [0.4, 0.2], [0.4, 0.4], [0.2, 0.4])
+  await page.keyboard.down('Shift')
+  for (const [x, y] of [
+    [0.2, 0.6],
+    [0.6, 0.6],
+    [0.4, 0.8],
+  ] as const)
+    await clickPicture(page, x, y)
+  await page.keyboard.up('Shift')
+  await expectBodies(sandbox, CREATE, [
+    { type: 'OUTLINE', color, points: [near(0.2, 0.2), near(0.4, 0.2), near(0.4, 0.4), near(0.2, 0.4)] },
+    { type: 'OUTLINE', color, points: [near(0.2, 0.6), near(0.6, 0.6), near(0.4, 0.8)] },
+  ])
+
+  await page.keyboard.press('Escape')
+  await expect(mapOf(page).locator('path.leaflet-interactive')).toHaveCount(3)
+  await clickPicture(page, 0.4, 0.68)
+  await expect(mapOf(page).locator('.marker-icon')).toHaveCount(6)
+  await trace(page, [0.4, 0.6], [0.4, 0.55], [0.4, 0.5])
+  await expect
+    .poll(() => sandbox.requests(UPDATE).at(-1)?.body)
+    .toEqual({ points: [near(0.2, 0.6), near(0.4, 0.5), near(0.6, 0.6), near(0.4, 0.8)] })
+})
+
+test('a spot’s name is text, and its dragged corner is saved', async ({ page, signIn, sandbox }) => {
+  const name = '<img src=x onerror=alert(1)>'
+  Object.assign(atlasOf(sandbox.clan).spots[7] ?? {}, {
+    name,
+    points: [
+      [0.3, 0.3],
+      [0.7, 0.3],
+      [0.5, 0.7],
+    ],
+  })
+  await signIn('leader', '/locations/3')
+  await expect(mapOf(page).getByText(name)).toBeVisible()
+  await polygonOf(page, name).hover()
+  await expect(spotRow(page, name)).toHaveAttribute('data-highlighted')
+
+  await chooseSpotAction(page, name, 'Edit shape')
+  await expect(button(page, 'Save shape')).toBeDisabled()
+  await expect(page.getByRole('menu')).toBeHidden()
+  await trace(page, [0.3, 0.3], [0.2, 0.2])
+  await button(page, 'Save shape').click()
+  await expectBodies(sandbox, 'PUT /map-spots/*', [{ points: [near(0.2, 0.2), near(0.7, 0.3), near(0.5, 0.7)] }])
+  await expect(page.getByRole('toolbar', { name: 'Drawing' })).toBeVisible()
+})
+
+test('the gallery leaves out a file that is too large, and steps round to the map', async ({
+  page,
+  signIn,
+  sandbox,
+}) => {
+  await signIn('leader', '/locations/1')
+  const tooLarge = test.info().outputPath('large.png')
+  await writeFile(tooLarge, Buffer.alloc(10 * 1024 * 1024 + 1))
+  await page.getByLabel('Add', { exact: true }).setInputFiles([PICTURE, tooLarge, PICTURE])
+  await expect(page.getByText('The file is larger than 10 MB')).toBeVisible()
+  const tiles = page.getByRole('tablist', { name: 'Screenshots' }).getByRole('tab')
+  await expect(tiles.nth(4)).toHaveAttribute('aria-selected', 'true')
+  expect(sandbox.requests('POST /map-locations/*/images')).toHaveLength(2)
+  await expect(mapOf(page)).toBeHidden()
+  await page.keyboard.press('ArrowRight')
+  await expect(mapOf(page)).toBeVisible()
+})

@@ -1,0 +1,74 @@
+import { useMutation, useQueryClient } from '@tanstack/react-query'
+import { useTranslation } from 'react-i18next'
+import { invalidateKeys } from '@/api/invalidation'
+import { mapLocationsApi } from '@/api/mapLocations'
+import { useToast } from '@/components/Toast/useToast'
+import type { LocationFormValues } from '../location/LocationFormModal'
+import { LOCATION_IMAGE_MAX_BYTES, pictureUpload } from '../location/pictures'
+import { locationQuery, mapKeys } from '../queries'
+import { useFailureToast } from '../useFailureToast'
+
+/** What follows every request on a location. A failure refetches too: part of a request may have gone through. */
+export function useLocationFollowUp(id: number) {
+  const client = useQueryClient()
+  return {
+    onError: useFailureToast(),
+    onSettled: () => invalidateKeys(client, [locationQuery(id).queryKey, mapKeys.locations]),
+  }
+}
+
+export function useLocationEdits(id: number) {
+  const { t } = useTranslation()
+  const { showToast } = useToast()
+  const followUp = useLocationFollowUp(id)
+
+  const save = useMutation({
+    async mutationFn({ preview, ...body }: LocationFormValues) {
+      await mapLocationsApi.update({ params: { id }, body })
+      if (preview) await mapLocationsApi.uploadPreview(pictureUpload(id, preview))
+    },
+    ...followUp,
+  })
+  const resetPreview = useMutation({ mutationFn: () => mapLocationsApi.deletePreview({ params: { id } }), ...followUp })
+  const uploadMap = useMutation({
+    mutationFn: (file: File) => mapLocationsApi.uploadMapImage(pictureUpload(id, file)),
+    ...followUp,
+  })
+
+  const addImages = useMutation({
+    async mutationFn(files: File[]) {
+      const added = []
+      for (const file of files) added.push(await mapLocationsApi.uploadImage(pictureUpload(id, file)))
+      return added
+    },
+    ...followUp,
+  })
+  const deleteImage = useMutation({
+    mutationFn: (imageId: number) => mapLocationsApi.deleteImage({ params: { id, imageId } }),
+    ...followUp,
+  })
+
+  /** One toast covers all the files left out. */
+  function smallEnough(files: File[]): File[] {
+    const accepted = files.filter(({ size }) => size <= LOCATION_IMAGE_MAX_BYTES)
+    if (accepted.length < files.length) showToast('danger', t('locations.imageTooLarge'))
+    return accepted
+  }
+
+  return {
+    save,
+    resetPreview,
+    deleteImage,
+    isUploadingMap: uploadMap.isPending,
+    isAddingImages: addImages.isPending,
+    /** Takes the first of the files. */
+    uploadMap(files: File[]) {
+      const [file] = smallEnough(files.slice(0, 1))
+      if (file) uploadMap.mutate(file)
+    },
+    addImages(files: File[], onAdded: (lastId?: number) => void) {
+      const accepted = smallEnough(files)
+      if (accepted.length > 0) addImages.mutate(accepted, { onSuccess: (added) => onAdded(added.at(-1)?.id) })
+    },
+  }
+}

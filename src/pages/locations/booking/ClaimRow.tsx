@@ -1,0 +1,79 @@
+import { SpotRole } from '@tarnwick/common'
+import { useTranslation } from 'react-i18next'
+import type { SpotClaim } from '@/api/records/spot'
+import { Avatar, type AvatarSize } from '@/components/Avatar/Avatar'
+import { IconButton } from '@/components/IconButton/IconButton'
+import { IconClose } from '@/components/icons/IconClose'
+import { IconShieldBadge } from '@/components/icons/IconShieldBadge'
+import { IconSwords } from '@/components/icons/IconSwords'
+import { getAssetUrl } from '@/utils/assets'
+import styles from './ClaimRow.module.css'
+
+interface ClaimRowProps {
+  claim: SpotClaim
+  time: string
+  cancelLabel?: string
+  onCancel?: () => void
+}
+
+export function ClaimRow({ claim, time, cancelLabel = '', onCancel }: ClaimRowProps) {
+  return (
+    <li className={styles.row}>
+      <RoleIcon role={claim.role} />
+      <ClaimParty claim={claim} />
+      <span className={styles.time}>{time}</span>
+      {onCancel && (
+        <IconButton variant="ghost" size="xs" icon={<IconClose />} aria-label={cancelLabel} onClick={onCancel} />
+      )}
+    </li>
+  )
+}
+
+function ClaimParty({ claim }: { claim: SpotClaim }) {
+  return (
+    <span className={styles.party}>
+      <PartyAvatar party={claim} size="s" />
+      <span className={styles.names}>
+        <span className={styles.partyName}>
+          {claim.partyName} <OverrideMark claim={claim} />
+        </span>
+        {claim.claimedByNickname}
+      </span>
+    </span>
+  )
+}
+
+function OverrideMark({ claim }: { claim: SpotClaim }) {
+  const { t } = useTranslation()
+  return claim.isOverride ? <span className={styles.override}>{t('locations.overrideMark')}</span> : null
+}
+
+export function RoleIcon({ role }: { role: SpotRole }) {
+  const { t } = useTranslation()
+  const label = t(`locations.role${role}`)
+  const Icon = role === SpotRole.FARM ? IconSwords : IconShieldBadge
+  return (
+    <span role="img" aria-label={label} title={label} className={styles.role} data-role={role}>
+      <Icon size={13} />
+    </span>
+  )
+}
+
+/** Always stands beside the party's name. */
+export function PartyAvatar({
+  party,
+  size = 'xxs',
+}: {
+  party: Pick<SpotClaim, 'partyName' | 'partyIcon'>
+  size?: AvatarSize
+}) {
+  return (
+    <Avatar
+      shape="square"
+      size={size}
+      src={getAssetUrl('characterClass', party.partyIcon)}
+      text={party.partyName}
+      aria-hidden
+    />
+  )
+}

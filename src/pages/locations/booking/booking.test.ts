@@ -1,0 +1,62 @@
+import { DEFAULT_SPOT_SETTINGS, type SpotRole } from '@tarnwick/common'
+import { expect, test } from 'vitest'
+import type { SpotClaim } from '@/api/records/spot'
+import { bookableWindows, checkBooking } from './bookingChecks'
+import { freeWindows, spotStatus } from './claims'
+import { defaultBookingWindow, resolveTimeRange } from './time'
+
+const at = (time: string, day = 15) => new Date(`2025-01-${day}T${time}`).getTime()
+const NOW = at('10:03')
+
+const claim = (from: string, to: string, role: SpotRole = 'FARM', partyId = 1): SpotClaim => ({
+  id: 1,
+  partyId,
+  partyName: 'Owls',
+  partyIcon: null,
+  claimedByNickname: 'Wren',
+  releasedByNickname: null,
+  role,
+  startedAt: new Date(at(from)).toISOString(),
+  endsAt: new Date(at(to)).toISOString(),
+  confirmedAt: null,
+  isOverride: false,
+})
+
+test.each([
+  ['10:00', '11:00', NOW, at('11:00')],
+  ['09:50', '10:30', at('09:50', 16), at('10:30', 16)],
+  ['23:00', '01:00', at('23:00'), at('01:00', 16)],
+  ['12:00', '12:00', at('12:00'), at('12:00', 16)],
+])('the range typed as %s to %s', (from, to, start, end) => {
+  expect(resolveTimeRange(from, to, NOW)).toEqual({ start, end })
+})
+
+test('a gap that is too short is no free window', () => {
+  expect(freeWindows({ claims: [claim('11:03', '12:00'), claim('10:20', '11:00')] }, NOW, 5)).toEqual([
+    { start: NOW, end: at('10:20') },
+    { start: at('12:00'), end: null },
+  ])
+})
+
+test.each([
+  [[], '10:00', '11:00'],
+  [[claim('10:30', '12:00')], '10:00', '10:30'],
+  [[claim('09:00', '12:02')], '12:05', '13:00'],
+])('the form starts on the first free window (%#)', (claims, from, to) => {
+  expect(defaultBookingWindow(bookableWindows({ claims }, NOW, false)[0], NOW)).toEqual({ from, to })
+})
+
+test.each([
+  ['free', [claim('10:00', '11:00', 'DEFF', 2), claim('09:00', '10:03')]],
+  ['busy', [claim('10:03', '11:00')]],
+  ['own', [claim('10:00', '11:00'), claim('10:00', '11:00', 'DEFF', 2)]],
+])('a spot is %s to party 2', (status, claims) => expect(spotStatus({ claims }, NOW, 2)).toBe(status))
+
+test('a claim taken now counts from its slot, and a deff blocks only a rotation', () => {
+  const spot = { claims: [claim('10:30', '12:00', 'DEFF')] }
+  const check = (to: string, isRotation: boolean) =>
+    checkBooking(spot, { from: '10:00', to }, NOW, isRotation, { ...DEFAULT_SPOT_SETTINGS, minClaimMinutes: 60 })
+  expect(check('11:00', false)).toMatchObject({ isTooShort: false, overlaps: false })
+  expect(check('10:55', false)).toMatchObject({ isTooShort: true })
+  expect(check('10:55', true)).toMatchObject({ isTooShort: false, overlaps: true })
+})

@@ -1,0 +1,45 @@
+import { useTranslation } from 'react-i18next'
+import { ConfirmModal } from '@/components/ConfirmModal/ConfirmModal'
+import { currentClaim } from '../booking/claims'
+import { SpotFormModal } from './SpotFormModal'
+import { SpotReassignModal } from './SpotReassignModal'
+import type { Workspace } from './useWorkspace'
+
+export function SpotDialogs({ workspace }: { workspace: Workspace }) {
+  const { t } = useTranslation()
+  const { selected, task, endTask, now, mirrors, booker } = workspace
+  const { update, reassign, remove } = workspace.requests
+
+  return (
+    <>
+      <SpotFormModal
+        open={task === 'editing'}
+        title={t('locations.editSpot')}
+        initial={selected}
+        partyTypes={booker.partyTypes}
+        mirrors={mirrors}
+        isPending={update.isPending}
+        onSubmit={(body) => selected && update.mutate({ id: selected.id, body }, { onSuccess: endTask })}
+        onClose={endTask}
+      />
+      <SpotReassignModal
+        open={task === 'reassign'}
+        currentPartyId={selected && currentClaim(selected, now)?.partyId}
+        parties={booker.parties}
+        isPending={reassign.isPending}
+        onSubmit={(partyId) => selected && reassign.mutate({ id: selected.id, partyId }, { onSettled: endTask })}
+        onClose={endTask}
+      />
+      <ConfirmModal
+        open={task === 'delete'}
+        variant="danger"
+        title={t('locations.removeTitle')}
+        message={t('locations.removeMessage', { name: selected?.name })}
+        confirmLabel={t('locations.remove')}
+        isLoading={remove.isPending}
+        onConfirm={() => selected && remove.mutate(selected.id, { onSettled: endTask })}
+        onClose={endTask}
+      />
+    </>
+  )
+}
