@@ -1,5 +1,61 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet/NotBuiltYet'
+import { useQuery, useQueryClient } from '@tanstack/react-query'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import type { FeedbackRequest } from '@/api/records/feedback'
+import { Button } from '@/components/Button/Button'
+import { IconPlus } from '@/components/icons/IconPlus'
+import { Page } from '@/components/Page/Page'
+import { PageHeader } from '@/components/Page/PageHeader'
+import { Inbox } from '../inbox/Inbox'
+import { myFeedbackQuery } from '../queries'
+import { NewRequestForm } from '../requests/NewRequestForm'
+import { RequestDetail, RequestRow } from '../requests/RequestViews'
 
 export function Feedback() {
-  return <NotBuiltYet name="Feedback" />
+  const { t } = useTranslation()
+  const queryClient = useQueryClient()
+  const { data, isLoading } = useQuery(myFeedbackQuery)
+  const [chosenId, setChosenId] = useState<number>()
+  const [isFormRequested, setFormRequested] = useState(false)
+
+  const requests = data?.data ?? []
+  const isFormShown = isFormRequested || (!isLoading && requests.length === 0)
+  const shown = isFormShown ? undefined : (requests.find(({ id }) => id === chosenId) ?? requests[0])
+
+  function choose(id: number) {
+    setChosenId(id)
+    setFormRequested(false)
+  }
+
+  function handleSent(request: FeedbackRequest) {
+    queryClient.setQueryData(myFeedbackQuery.queryKey, (old) => ({ data: [request, ...(old?.data ?? [])] }))
+    choose(request.id)
+  }
+
+  // Once written in, the form stays: a list that failed to load is read again when the connection returns.
+  const form = <NewRequestForm onEdit={() => setFormRequested(true)} onSent={handleSent} />
+
+  return (
+    <Page>
+      <PageHeader title={t('feedback.title')} subtitle={t('feedback.subtitle')} />
+      <Inbox
+        items={requests}
+        itemKey={(request) => request.id}
+        selectedKey={shown?.id}
+        onSelect={choose}
+        renderRow={(request) => <RequestRow request={request} />}
+        label={t('feedback.mine')}
+        empty={t('feedback.empty_list')}
+        isLoading={isLoading}
+        detailOpened={isFormShown}
+        onBack={() => setFormRequested(false)}
+        detail={isFormShown ? form : shown && <RequestDetail request={shown} />}
+        footer={
+          <Button startIcon={<IconPlus />} disabled={isFormShown} onClick={() => setFormRequested(true)}>
+            {t('feedback.new')}
+          </Button>
+        }
+      />
+    </Page>
+  )
 }

@@ -1,0 +1,76 @@
+import { expect, NARROW, test } from '../support/test'
+import { openPanel, tourCard } from './panel'
+
+test('the create-event tour leads from an event page to a saved event', async ({ page, signIn }) => {
+  await signIn('leader', '/events/1')
+  const { ask, button } = await openPanel(page)
+  await ask('How do I create an event?')
+  await button('Show me in the app').click()
+  await expect(page).toHaveURL('/events')
+
+  const currentStep = tourCard(page).locator('[aria-current=step]')
+  const glow = page.locator('[data-tour-glow]')
+  const create = page.locator('[data-tour=events-create]')
+  const submit = page.locator('[data-tour=form-submit]')
+  await page.reload()
+  await expect(currentStep).toHaveText('Press Create event')
+  await expect(glow).toHaveCSS('opacity', '1')
+  await expect
+    .poll(async () => Math.round(((await create.boundingBox())?.x ?? 0) - ((await glow.boundingBox())?.x ?? 0)))
+    .toBe(4)
+
+  // Neither a refused submit nor giving up on the form counts.
+  await create.click()
+  await submit.click()
+  await page.keyboard.press('Escape')
+  await expect(glow).toHaveCSS('opacity', '0')
+  await expect(currentStep).toContainText('Fill in the title')
+
+  await create.click()
+  const form = page.getByRole('dialog')
+  await form.getByRole('textbox', { name: 'Title' }).fill('Night raid')
+  await form.getByRole('combobox', { name: 'Type' }).click()
+  await page.getByRole('option').first().click()
+  await form.getByLabel('Date').click()
+  await page.getByRole('button', { name: 'Next month' }).click()
+  await page.getByRole('button', { name: /^15 \w+ \d{4}$/ }).click()
+  await form.getByRole('combobox', { name: 'Time' }).fill('20:00')
+  await form.getByLabel('Title').click()
+  // Watched from inside the page: on a busy machine the card closes sooner than a query from here would come.
+  await Promise.all([page.waitForFunction(() => document.body.textContent.includes('Done ✓')), submit.click()])
+  await expect(tourCard(page)).toBeHidden()
+})
+
+test('on a phone the tour is a strip that offers the way back', async ({ page, signIn }) => {
+  await page.setViewportSize(NARROW)
+  await signIn('leader', '/changelog')
+  const { ask, button } = await openPanel(page)
+  await ask('How do I create a party?')
+  await button('Show me in the app').click()
+  await expect(tourCard(page)).toContainText('Step 2 of 3')
+
+  await page.goBack()
+  await expect(page.locator('[data-tour-glow]')).toHaveCount(0)
+  await tourCard(page).getByRole('button', { name: 'Go back' }).click()
+  await expect(page).toHaveURL('/parties')
+  await tourCard(page).getByRole('button', { name: 'Close the tour' }).click()
+  await expect(tourCard(page)).toBeHidden()
+})
+
+test('a control pushed down by the loading page is brought above the strip', async ({ page, signIn, sandbox }) => {
+  await page.setViewportSize({ ...NARROW, height: 620 })
+  await signIn('leader', '/changelog')
+  const { ask, button } = await openPanel(page)
+  await ask('How do I create an event?')
+  const release = sandbox.delayNext('GET /clan-events/nearest')
+  await button('Show me in the app').click()
+  await expect(page.locator('[data-tour-glow]')).toHaveCSS('opacity', '1')
+  release()
+
+  await expect(page.getByRole('main').getByText('Enter event')).toBeVisible()
+  await expect(async () => {
+    const control = await page.locator('[data-tour=events-create]').boundingBox()
+    const strip = await tourCard(page).boundingBox()
+    expect(control && control.y + control.height).toBeLessThan(strip?.y ?? 0)
+  }).toPass({ timeout: 15_000 })
+})

@@ -1,0 +1,106 @@
+import { useMutation } from '@tanstack/react-query'
+import { FeedbackType } from '@tarnwick/common'
+import { type SyntheticEvent, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import type { FeedbackRequest, NewFeedbackRequest } from '@/api/records/feedback'
+import { userFeedbackApi } from '@/api/userFeedback'
+import { Button } from '@/components/Button/Button'
+import { IconBug } from '@/components/icons/IconBug'
+import { IconChatFeedback } from '@/components/icons/IconChatFeedback'
+import { IconSparklesOutline } from '@/components/icons/IconSparklesOutline'
+import { SelectField } from '@/components/SelectField/SelectField'
+import { Textarea } from '@/components/Textarea/Textarea'
+import { TextField } from '@/components/TextField/TextField'
+import { Typography } from '@/components/Typography/Typography'
+import { APP_VERSION } from '@/utils/config'
+import { lowerCase } from '@/utils/text'
+import { AttachmentPicker } from './AttachmentPicker'
+import styles from './NewRequestForm.module.css'
+import { useAttachmentUploads } from './useAttachmentUploads'
+
+const TITLE_MAX_LENGTH = 500
+
+const FEEDBACK_TYPE_OPTIONS = [
+  { value: FeedbackType.BUG, startIcon: <IconBug /> },
+  { value: FeedbackType.FEATURE, startIcon: <IconSparklesOutline /> },
+  { value: FeedbackType.OTHER, startIcon: <IconChatFeedback /> },
+]
+
+interface NewRequestFormProps {
+  onEdit: () => void
+  onSent: (request: FeedbackRequest) => void
+}
+
+export function NewRequestForm({ onEdit, onSent }: NewRequestFormProps) {
+  const { t } = useTranslation()
+  const [type, setType] = useState<FeedbackType>(FeedbackType.BUG)
+  const [title, setTitle] = useState('')
+  const [description, setDescription] = useState('')
+  const uploads = useAttachmentUploads()
+  const sending = useMutation({
+    mutationFn: (body: NewFeedbackRequest) => userFeedbackApi.create({ body }),
+    onSuccess: (request) => onSent(request),
+  })
+  const canSend = title.trim() !== '' && description.trim() !== '' && !uploads.isUploading && !sending.isPending
+
+  function handleSubmit(event: SyntheticEvent) {
+    event.preventDefault()
+    if (!canSend) return
+    sending.mutate({
+      type,
+      title: title.trim(),
+      description: description.trim(),
+      attachments: uploads.attachments,
+      userAgent: navigator.userAgent,
+      appVersion: APP_VERSION,
+    })
+  }
+
+  return (
+    <form className={styles.form} onChange={onEdit} onSubmit={handleSubmit}>
+      <Typography tag="h2" type="l-strong">
+        {t('feedback.new')}
+      </Typography>
+      <div className={styles.firstRow}>
+        <TextField
+          required
+          label={{ text: t('feedback.fields.title'), required: true }}
+          placeholder={t('feedback.placeholders.title')}
+          maxLength={TITLE_MAX_LENGTH}
+          className={styles.title}
+          value={title}
+          onChange={setTitle}
+        />
+        <SelectField
+          label={t('feedback.fields.type')}
+          options={FEEDBACK_TYPE_OPTIONS.map((option) => ({
+            ...option,
+            label: t(`feedback.types.${lowerCase(option.value)}.short`),
+          }))}
+          className={styles.type}
+          value={type}
+          onChange={(chosen) => chosen && setType(chosen)}
+        />
+      </div>
+      <Textarea
+        required
+        rows={6}
+        label={{ text: t('feedback.fields.description'), required: true }}
+        placeholder={t('feedback.placeholders.description')}
+        value={description}
+        onChange={setDescription}
+      />
+      <AttachmentPicker uploads={uploads} />
+      <div className={styles.footer}>
+        {uploads.isUploading && (
+          <Typography type="xs-body" color="tertiary">
+            {t('feedback.attachments.wait')}
+          </Typography>
+        )}
+        <Button type="submit" disabled={!canSend}>
+          {t(sending.isPending ? 'feedback.submitting' : 'feedback.submit')}
+        </Button>
+      </div>
+    </form>
+  )
+}
