@@ -1,0 +1,78 @@
+import { pressStart, redeemLinkCode } from '../../sandbox/profile/controls'
+import { toast } from '../shell/frame'
+import { expect, test } from '../support/test'
+
+test('the profile is saved only when changed, and preferences stay on the device', async ({
+  page,
+  signIn,
+  sandbox,
+}) => {
+  await signIn('member', '/profile-settings#two-factor')
+  await expect(page.getByRole('tab', { name: 'Security' })).toHaveAttribute('aria-selected', 'true')
+  await page.getByRole('tab', { name: 'Profile' }).click()
+  await expect(page).toHaveURL('/profile-settings')
+
+  const save = page.getByRole('button', { name: 'Save Changes' })
+  await expect(save).toBeHidden()
+  await page.getByRole('textbox', { name: 'Login' }).fill('a_b')
+  await save.click()
+  await expect(page.getByText('Only English letters and numbers allowed')).toBeVisible()
+  await page.getByRole('textbox', { name: 'Login' }).fill('wren')
+  await save.click()
+  await expect(save).toBeHidden()
+
+  await page.getByRole('combobox', { name: 'Interface scale' }).click()
+  await page.getByRole('option', { name: '90%' }).click()
+  await page.getByRole('combobox', { name: 'Language' }).click()
+  await page.getByRole('option', { name: 'Russian' }).click()
+  await page.reload()
+  await expect(page.locator('html')).toHaveAttribute('lang', 'ru')
+  await expect(page.getByRole('combobox').filter({ hasText: '90%' })).toBeVisible()
+  expect(sandbox.requests('PUT /users/me')).toMatchObject([{ body: { login: 'wren', nickname: 'Wren' } }])
+})
+
+test('Telegram is linked, and a failed digest change rolls back', async ({ page, signIn, sandbox }) => {
+  await signIn('partyleader', '/profile-settings?tab=connections')
+  const opening = page.context().waitForEvent('page')
+  await page.getByRole('button', { name: 'Link Telegram' }).click()
+  await (await opening).close()
+  pressStart(sandbox.user('partyleader'), 'brannoc')
+  await page.getByRole('button', { name: 'I pressed Start' }).click()
+  await expect(page.getByText('Linked: @brannoc')).toBeVisible()
+
+  const label = 'Weekly summary in Telegram'
+  sandbox.failNext('PUT /users/me/weekly-digest', { status: 500 })
+  await page.getByText(label).click()
+  await expect(toast(page, 'danger')).toBeVisible()
+  await expect(page.getByLabel(label)).not.toBeChecked()
+  await page.getByText(label).click()
+  await expect(page.getByLabel(label)).toBeChecked()
+})
+
+test('a companion code counts down, links a device, and Disconnect asks first', async ({ page, signIn, sandbox }) => {
+  await page.clock.install()
+  await signIn('member', '/tools/vandrel')
+  await page.getByRole('button', { name: /Connect the overlay/ }).click()
+  await expect(page.getByRole('button', { name: 'Link Telegram' })).toBeHidden()
+  await page.getByRole('button', { name: 'Get code' }).click()
+  const code = await page.locator('output').innerText()
+  await page.clock.fastForward(90_000)
+  await expect(page.getByText(/Valid for 8:\d\d/)).toBeVisible()
+
+  redeemLinkCode(sandbox.clan, code, 'WREN-PC')
+  await page.clock.fastForward(5000)
+  await expect(page.getByText(/WREN-PC/)).toBeVisible({ timeout: 10_000 })
+  await expect(page.getByRole('button', { name: 'Get code' })).toBeVisible()
+
+  await page.getByRole('button', { name: 'Disconnect' }).click()
+  await expect(page.getByRole('dialog')).toContainText('Disconnect WREN-PC?')
+  await page.getByRole('dialog').getByRole('button', { name: 'Disconnect' }).click()
+  await expect(page.getByText('No overlay is connected yet')).toBeVisible()
+})
+
+test('the guide viewer steps in a ring', async ({ page, signIn }) => {
+  await signIn('member', '/tools/vandrel')
+  await page.getByRole('button', { name: 'Enter the code from your profile' }).click()
+  await page.getByRole('dialog').getByRole('button', { name: 'Previous' }).click()
+  await expect(page.getByRole('dialog').getByRole('img', { name: 'Edit mode and the settings' })).toBeVisible()
+})

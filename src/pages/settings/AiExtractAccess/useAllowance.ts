@@ -1,0 +1,76 @@
+import { useMutation, useQueryClient } from '@tanstack/react-query'
+import { useEffect, useRef, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { aiExtractApi } from '@/api/aiExtract'
+import { queryKeys } from '@/api/queryKeys'
+import type { AiExtractPermission } from '@/api/records/extraction'
+import { useToast } from '@/components/Toast/useToast'
+import { useStableHandlers } from '@/hooks/useStableHandlers'
+
+const DEFAULT_WEEKLY_LIMIT = 10
+/** A run of clicks on the field's buttons is one change. */
+const STEP_PAUSE_MS = 400
+
+/** One member's limit: what the field shows, and when that is sent. */
+export function useAllowance({ userId, weeklyLimit: saved }: AiExtractPermission) {
+  const { t } = useTranslation()
+  const { showToast } = useToast()
+  const client = useQueryClient()
+  const [shownEdit, setShownEdit] = useState<number>()
+  // The field settles its value and reports the blur in one event, before any render.
+  const edit = useRef<number>(undefined)
+  const stepTimer = useRef<number>(undefined)
+
+  function setEdit(value: number | undefined) {
+    edit.current = value
+    setShownEdit(value)
+  }
+
+  const update = useMutation({
+    scope: { id: `allowance-${userId}` },
+    mutationFn: (weeklyLimit: number | null) =>
+      aiExtractApi.updatePermission({ params: { userId }, body: { weeklyLimit } }),
+    onMutate: () => ({ editWhenSent: edit.current }),
+    onSuccess: async (_answer, _limit, { editWhenSent }) => {
+      showToast('success', t('ai_extract_access.update_success'))
+      await client.invalidateQueries({ queryKey: queryKeys.aiExtractPermissions })
+      if (edit.current === editWhenSent) setEdit(undefined)
+    },
+    onError: () => showToast('danger', t('ai_extract_access.update_error')),
+  })
+
+  function cancelStep() {
+    window.clearTimeout(stepTimer.current)
+    stepTimer.current = undefined
+  }
+
+  const handlers = useStableHandlers({
+    commit() {
+      cancelStep()
+      const latest = update.isPending ? update.variables : saved
+      if (edit.current !== undefined && latest !== null && edit.current !== latest) update.mutate(edit.current)
+    },
+  })
+
+  useEffect(
+    () => () => {
+      if (stepTimer.current !== undefined) handlers.commit()
+    },
+    [handlers],
+  )
+
+  return {
+    shownLimit: shownEdit ?? saved ?? 0,
+    commit: handlers.commit,
+    /** What is typed waits for the field to be left. The buttons take no focus, so a step cannot. */
+    change(value: number, wasTyped: boolean) {
+      setEdit(value)
+      cancelStep()
+      if (!wasTyped) stepTimer.current = window.setTimeout(handlers.commit, STEP_PAUSE_MS)
+    },
+    setGranted(isGranted: boolean) {
+      cancelStep()
+      update.mutate(isGranted ? (saved ?? DEFAULT_WEEKLY_LIMIT) : null)
+    },
+  }
+}

@@ -1,0 +1,101 @@
+import { useMutation } from '@tanstack/react-query'
+import { ErrorCode } from '@tarnwick/common'
+import { type ChangeEvent, useId, useRef, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { serverErrorCode } from '@/api/errors'
+import { settingsApi } from '@/api/settings'
+import { Button } from '@/components/Button/Button'
+import { useField } from '@/components/form/useField'
+import { IconImage } from '@/components/icons/IconImage'
+import { Label } from '@/components/Label/Label'
+import { TextButton } from '@/components/TextButton/TextButton'
+import { useToast } from '@/components/Toast/useToast'
+import { Typography } from '@/components/Typography/Typography'
+import { cx } from '@/utils/cx'
+import styles from './clanData.module.css'
+import { ClanLogoCropModal } from './ClanLogoCropModal'
+import { isPixelArt, isTwoToOne } from './logoCrop'
+import { readImageSize } from './logoFiles'
+
+const ACCEPTED_TYPES = 'image/png,image/jpeg,image/gif,image/webp'
+
+export function ClanLogoField({ name, label }: { name: string; label: string }) {
+  const { t } = useTranslation()
+  const { showToast } = useToast()
+  const { value, error, setValue } = useField<string>(name)
+  const inputId = useId()
+  const inputRef = useRef<HTMLInputElement>(null)
+  const [fileToCrop, setFileToCrop] = useState<File>()
+  const [isPixelated, setPixelated] = useState(false)
+
+  function reportFailure(failure: unknown) {
+    const isWrongShape = serverErrorCode(failure) === ErrorCode.CLAN_LOGO_NOT_2_TO_1
+    showToast('danger', t(`settings.clan_data.logo.${isWrongShape ? 'not_2_to_1' : 'upload_error'}`))
+  }
+
+  const upload = useMutation({
+    mutationFn: (file: File) => settingsApi.uploadClanLogo({ body: {}, file: { key: 'logo', file } }),
+    onSuccess: ({ url }) => {
+      setValue(url)
+      setFileToCrop(undefined)
+    },
+    onError: reportFailure,
+  })
+
+  function choose({ target }: ChangeEvent<HTMLInputElement>) {
+    const file = target.files?.[0]
+    // Or choosing the same file again would be no change.
+    target.value = ''
+    if (!file) return
+    readImageSize(file).then((size) => (isTwoToOne(size) ? upload.mutate(file) : setFileToCrop(file)), reportFailure)
+  }
+
+  return (
+    <div className={styles.stack}>
+      <Label htmlFor={inputId}>{label}</Label>
+      <input ref={inputRef} id={inputId} type="file" hidden accept={ACCEPTED_TYPES} onChange={choose} />
+      <div className={styles.logoRow}>
+        <div className={styles.preview}>
+          {value ? (
+            <img
+              src={value}
+              alt={label}
+              className={cx(isPixelated && styles.pixelated)}
+              onLoad={({ currentTarget }) => setPixelated(isPixelArt(currentTarget.naturalWidth))}
+            />
+          ) : (
+            <IconImage aria-hidden />
+          )}
+        </div>
+        <div className={styles.stack}>
+          <div className={styles.buttons}>
+            <Button variant="secondary" size="s" disabled={upload.isPending} onClick={() => inputRef.current?.click()}>
+              {t(value ? 'settings.clan_data.logo.change' : 'settings.clan_data.logo.upload')}
+            </Button>
+            {value && (
+              <TextButton variant="danger" size="s" onClick={() => setValue('')}>
+                {t('settings.clan_data.logo.remove')}
+              </TextButton>
+            )}
+          </div>
+          <Typography type="xs-body" color="tertiary">
+            {t('settings.clan_data.logo.hint')}
+          </Typography>
+        </div>
+      </div>
+      {error && (
+        <Typography type="xs-body" color="danger">
+          {error}
+        </Typography>
+      )}
+      {fileToCrop && (
+        <ClanLogoCropModal
+          file={fileToCrop}
+          isSaving={upload.isPending}
+          onCancel={() => setFileToCrop(undefined)}
+          onApply={upload.mutate}
+        />
+      )}
+    </div>
+  )
+}

@@ -1,0 +1,53 @@
+import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
+import { useEffect, useState } from 'react'
+import { overlayLinkApi } from '@/api/overlayLink'
+import { overlayDevicesQuery } from '../queries'
+import { advanceLinkCode, type PendingLinkCode } from './linkCode'
+
+const DEVICE_POLL_MS = 5000
+const TICK_MS = 1000
+
+/** The code on show and its countdown. The only sign that the program has used it is a new device in the list. */
+export function useLinkCode(onError: () => void) {
+  const client = useQueryClient()
+  const [pending, setPending] = useState<PendingLinkCode>()
+  const [now, setNow] = useState(0)
+  const isWaiting = pending !== undefined
+
+  const devices = useQuery({
+    ...overlayDevicesQuery,
+    refetchInterval: isWaiting && DEVICE_POLL_MS,
+    // The user is in the other program's window while the code matters.
+    refetchIntervalInBackground: true,
+  }).data?.data
+
+  const request = useMutation({
+    mutationFn: async () => {
+      const list = await client
+        .fetchQuery({ ...overlayDevicesQuery, staleTime: 0 })
+        .catch(() => client.getQueryData(overlayDevicesQuery.queryKey))
+      return { ...(await overlayLinkApi.createCode()), knownIds: list?.data.map(({ id }) => id) }
+    },
+    onSuccess: ({ code, expiresInMs, knownIds }) => {
+      const arrivedAt = Date.now()
+      setNow(arrivedAt)
+      setPending({ code, expiresAt: arrivedAt + expiresInMs, knownIds })
+    },
+    onError,
+  })
+
+  useEffect(() => {
+    if (!isWaiting) return undefined
+    const clock = setInterval(() => setNow(Date.now()), TICK_MS)
+    return () => clearInterval(clock)
+  }, [isWaiting])
+
+  const current = pending && advanceLinkCode(pending, devices, now)
+  if (current !== pending) setPending(current)
+
+  return {
+    shown: current && { code: current.code, millisecondsLeft: current.expiresAt - now },
+    isRequesting: request.isPending,
+    requestCode: () => request.mutate(),
+  }
+}
