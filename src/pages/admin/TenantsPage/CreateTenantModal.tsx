@@ -1,0 +1,61 @@
+import { useMutation } from '@tanstack/react-query'
+import { useTranslation } from 'react-i18next'
+import { adminApi } from '@/api/admin'
+import { queryKeys } from '@/api/queryKeys'
+import type { NewTenant } from '@/api/records/tenant'
+import { BoundTextField } from '@/components/form/BoundTextField'
+import { FormSideModal } from '@/components/form/FormSideModal'
+import { matches, maxLength, minLength, required } from '@/components/form/rules'
+import type { FormSchema } from '@/components/form/schema'
+import { IconGlobe } from '@/components/icons/IconGlobe'
+import { IconHome } from '@/components/icons/IconHome'
+import { useOutcome } from '@/components/Toast/useOutcome'
+import { useRefusalToast } from '../useRefusalToast'
+
+const schema: FormSchema<NewTenant> = {
+  name: [required(), minLength(2), maxLength(100)],
+  slug: [required(), minLength(2), maxLength(50), matches(/^[a-z0-9_]+$/, 'admin.tenants.validation.slug_format')],
+}
+
+export function CreateTenantModal({ open, onClose }: { open: boolean; onClose: () => void }) {
+  const { t } = useTranslation()
+  const outcome = useOutcome()
+  const failure = 'admin.tenants.toast.create_error'
+  const create = useMutation({
+    mutationFn: (body: NewTenant) => adminApi.createTenant({ body }),
+    ...outcome({
+      invalidates: [queryKeys.adminTenants],
+      onDone: onClose,
+      success: 'admin.tenants.toast.create_success',
+      failure,
+    }),
+    onError: useRefusalToast(failure),
+  })
+
+  return (
+    <FormSideModal
+      open={open}
+      onClose={onClose}
+      title={t('admin.tenants.modal.create.title')}
+      initialValues={{ name: '', slug: '' }}
+      validationSchema={schema}
+      isLoading={create.isPending}
+      submitLabel={t('common.actions.create')}
+      onSubmit={(values) => create.mutate(values)}
+    >
+      <BoundTextField
+        name="name"
+        label={t('admin.tenants.modal.create.name')}
+        placeholder={t('admin.tenants.modal.create.name_placeholder')}
+        startIcon={<IconHome />}
+      />
+      <BoundTextField
+        name="slug"
+        label={t('admin.tenants.modal.create.slug')}
+        placeholder={t('admin.tenants.modal.create.slug_placeholder')}
+        startIcon={<IconGlobe />}
+        autoCapitalize="none"
+      />
+    </FormSideModal>
+  )
+}

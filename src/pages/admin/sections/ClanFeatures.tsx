@@ -1,0 +1,73 @@
+import { useMutation } from '@tanstack/react-query'
+import { Feature, isFeatureEnabled, SERVICE_FEATURES } from '@tarnwick/common'
+import { useTranslation } from 'react-i18next'
+import { adminApi } from '@/api/admin'
+import type { Tenant } from '@/api/records/tenant'
+import { toneClass } from '@/components/styles/tone'
+import { Switch } from '@/components/Switch/Switch'
+import { useToast } from '@/components/Toast/useToast'
+import { Typography } from '@/components/Typography/Typography'
+import { IconTile } from '@/pages/settings/IconTile'
+import { cx } from '@/utils/cx'
+import { useApplyTenantDetail } from '../queries'
+import styles from './ClanFeatures.module.css'
+import { FEATURE_ICONS } from './featureIcons'
+
+const SECTIONS = Object.values(Feature).filter((feature) => !SERVICE_FEATURES.includes(feature))
+
+export function ClanFeatures({ tenant }: { tenant: Tenant }) {
+  const { t } = useTranslation()
+  const { showToast } = useToast()
+  const { slug } = tenant
+  const applyTenantDetail = useApplyTenantDetail(slug)
+
+  const save = useMutation({
+    mutationFn: (disabledFeatures: Feature[]) =>
+      adminApi.updateTenantFeatures({ params: { slug }, body: { disabledFeatures } }),
+    onSuccess: (detail) => {
+      applyTenantDetail(detail)
+      showToast('success', t('clan_features.admin.saved'))
+    },
+    onError: () => showToast('danger', t('clan_features.admin.error')),
+  })
+
+  // The list goes back whole, with the services that this tab doesn't show.
+  function switchFeature(feature: Feature, isOn: boolean) {
+    const others = tenant.disabledFeatures?.filter((disabled) => disabled !== feature) ?? []
+    save.mutate(isOn ? others : [...others, feature])
+  }
+
+  return (
+    <>
+      <Typography tag="p" type="s-body" color="secondary">
+        {t('clan_features.admin.description')}
+      </Typography>
+      <ul className={styles.list}>
+        {SECTIONS.map((feature) => {
+          const isOn = isFeatureEnabled(tenant.disabledFeatures, feature)
+          const name = t(`clan_features.names.${feature}`)
+          return (
+            <li key={feature} className={cx(styles.row, !isOn && styles.off, toneClass(isOn ? 'accent' : 'default'))}>
+              <IconTile icon={FEATURE_ICONS[feature]} />
+              <div className={styles.text}>
+                <Typography type="s-strong" color={isOn ? 'primary' : 'tertiary'}>
+                  {name}
+                </Typography>
+                <Typography type="xs-body" color="tertiary">
+                  {t(`clan_features.descriptions.${feature}`)}
+                </Typography>
+              </div>
+              <Switch
+                hideLabel
+                label={name}
+                checked={isOn}
+                disabled={save.isPending}
+                onChange={(next) => switchFeature(feature, next)}
+              />
+            </li>
+          )
+        })}
+      </ul>
+    </>
+  )
+}

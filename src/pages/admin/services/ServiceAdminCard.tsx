@@ -1,0 +1,71 @@
+import { ServiceRequestStatus } from '@tarnwick/common'
+import { useTranslation } from 'react-i18next'
+import type { ClanService } from '@/api/clanServices'
+import type { Tenant } from '@/api/records/tenant'
+import { Button } from '@/components/Button/Button'
+import { Card } from '@/components/Card/Card'
+import { Status } from '@/components/Status/Status'
+import { Typography } from '@/components/Typography/Typography'
+import { IconTile } from '@/pages/settings/IconTile'
+import { formatDate } from '@/utils/dates'
+import { FEATURE_ICONS } from '../sections/featureIcons'
+import { AssistantLimitsBlock, AssistantUsageBlock } from './AssistantBlocks'
+import { ServicePeriodBlock } from './ServicePeriodBlock'
+import styles from './services.module.css'
+import { useServiceDraft } from './useServiceDraft'
+
+export function ServiceAdminCard({ tenant, service }: { tenant: Tenant; service: ClanService }) {
+  const { t } = useTranslation()
+  const { feature, requestedAt, requestedBy } = service
+  const draft = useServiceDraft(tenant, service)
+
+  return (
+    <Card className={styles.card}>
+      <div className={styles.header}>
+        <IconTile icon={FEATURE_ICONS[feature]} className={styles.badge} />
+        <div className={styles.name}>
+          <Typography tag="h2" type="l-strong">
+            {t(`services.items.${feature}.title`, { defaultValue: feature })}
+          </Typography>
+          {requestedAt && (
+            <Typography type="xs-body" color="tertiary">
+              {t('services.admin.requested', { who: requestedBy ?? '', date: formatDate(requestedAt) })}
+            </Typography>
+          )}
+        </div>
+        <ServiceStatusBadge service={service} />
+      </div>
+      <div className={styles.body}>
+        <ServicePeriodBlock
+          until={draft.until}
+          onChange={draft.setUntil}
+          onTurnOff={draft.isConnected ? draft.disconnect : undefined}
+          busy={draft.isBusy}
+        />
+        {draft.isConnected && <AssistantUsageBlock tenant={tenant} />}
+        {draft.hasLimits && <AssistantLimitsBlock limits={draft.limits} onChange={draft.setLimits} />}
+      </div>
+      <div className={styles.footer}>
+        <Button disabled={!draft.canSave} onClick={draft.save}>
+          {t(draft.isConnected ? 'common.actions.save' : 'services.admin.turn_on')}
+        </Button>
+      </div>
+    </Card>
+  )
+}
+
+function ServiceStatusBadge({ service: { status, activeUntil } }: { service: ClanService }) {
+  const { t } = useTranslation()
+  if (status === ServiceRequestStatus.REQUESTED)
+    return (
+      <Status dot color="warning">
+        {t('services.status.requested')}
+      </Status>
+    )
+  if (status !== ServiceRequestStatus.ACTIVE) return <Status dot>{t('services.status.off')}</Status>
+  return (
+    <Status dot color="success">
+      {activeUntil ? t('services.status.active_until', { date: formatDate(activeUntil) }) : t('services.status.active')}
+    </Status>
+  )
+}

@@ -1,0 +1,50 @@
+import { useMutation, useQueryClient } from '@tanstack/react-query'
+import { UserRole } from '@tarnwick/common'
+import { useTranslation } from 'react-i18next'
+import { adminApi } from '@/api/admin'
+import { queryKeys } from '@/api/queryKeys'
+import { SelectField } from '@/components/SelectField/SelectField'
+import { useToast } from '@/components/Toast/useToast'
+import { lowerCase } from '@/utils/text'
+import { useChoiceFor } from './useChoiceFor'
+import { UserDialog, type UserModalProps } from './UserDialog'
+
+const ROLES = [UserRole.CL, UserRole.CCL, UserRole.PL, UserRole.PSL, UserRole.MEMBER]
+
+export function ChangeRoleModal({ user, slug, onClose }: UserModalProps) {
+  const { t } = useTranslation()
+  const { showToast } = useToast()
+  const client = useQueryClient()
+  const [role, setRole] = useChoiceFor(user, user?.role)
+
+  const save = useMutation({
+    mutationFn: ({ userId, ...body }: { userId: number; role: UserRole }) =>
+      adminApi.updateTenantUserRole({ params: { slug, userId }, body }),
+    onSuccess: ({ nickname }) => {
+      showToast('success', t('admin.users.role.saved', { name: nickname }))
+      void client.invalidateQueries({ queryKey: queryKeys.adminTenantUsers(slug) })
+      onClose()
+    },
+    onError: () => showToast('danger', t('admin.users.role.error')),
+  })
+
+  return (
+    <UserDialog
+      user={user}
+      onClose={onClose}
+      title={t('admin.users.role.title', { name: user?.nickname })}
+      text={t('admin.users.role.text')}
+      submitLabel={t('common.actions.save')}
+      canSubmit={role !== undefined && role !== user?.role}
+      isBusy={save.isPending}
+      onSubmit={({ id }) => role && save.mutate({ userId: id, role })}
+    >
+      <SelectField<UserRole>
+        label={t('admin.users.columns.role')}
+        options={ROLES.map((value) => ({ value, label: t(`common.roles.${lowerCase(value)}`) }))}
+        value={role}
+        onChange={setRole}
+      />
+    </UserDialog>
+  )
+}

@@ -1,0 +1,83 @@
+import { useMutation } from '@tanstack/react-query'
+import { ErrorCode } from '@tarnwick/common'
+import { useTranslation } from 'react-i18next'
+import { adminApi } from '@/api/admin'
+import type { ErrorKeyTable } from '@/api/errors'
+import { queryKeys } from '@/api/queryKeys'
+import type { NewTenantUser } from '@/api/records/tenant'
+import { BoundTextField } from '@/components/form/BoundTextField'
+import { FormSideModal } from '@/components/form/FormSideModal'
+import { matches, maxLength, minLength, required } from '@/components/form/rules'
+import type { FormSchema } from '@/components/form/schema'
+import { IconAt } from '@/components/icons/IconAt'
+import { IconLock } from '@/components/icons/IconLock'
+import { IconUser } from '@/components/icons/IconUser'
+import { useOutcome } from '@/components/Toast/useOutcome'
+import { ALPHANUMERIC_REGEX } from '@/utils/logins'
+import { useRefusalToast } from '../useRefusalToast'
+
+const alphanumeric = matches(ALPHANUMERIC_REGEX, 'common.validation.alphanumeric_only')
+
+const schema: FormSchema<NewTenantUser> = {
+  login: [required(), minLength(2), maxLength(16), alphanumeric],
+  password: [required(), minLength(4), maxLength(16), alphanumeric],
+  nickname: [required(), minLength(2), maxLength(16)],
+}
+
+const ERROR_KEYS = {
+  [ErrorCode.USER_ALREADY_EXISTS]: 'admin.users.toast.user_already_exists',
+  [ErrorCode.LOGIN_ALREADY_TAKEN]: 'admin.users.toast.user_already_exists',
+} satisfies ErrorKeyTable
+
+interface CreateUserModalProps {
+  open: boolean
+  onClose: () => void
+  tenantSlug: string
+}
+
+export function CreateUserModal({ open, onClose, tenantSlug: slug }: CreateUserModalProps) {
+  const { t } = useTranslation()
+  const outcome = useOutcome()
+  const failure = 'admin.users.toast.create_error'
+  const create = useMutation({
+    mutationFn: (body: NewTenantUser) => adminApi.createTenantUser({ params: { slug }, body }),
+    ...outcome({
+      invalidates: [queryKeys.adminTenantUsers(slug)],
+      onDone: onClose,
+      success: 'admin.users.toast.create_success',
+      failure,
+    }),
+    onError: useRefusalToast(failure, ERROR_KEYS),
+    // A remembered mutation would keep the password, hence this and the reset below.
+    gcTime: 0,
+  })
+
+  const field = (name: keyof NewTenantUser) => ({
+    name,
+    label: t(`admin.users.modal.create.${name}`),
+    placeholder: t(`admin.users.modal.create.${name}_placeholder`),
+  })
+
+  return (
+    <FormSideModal
+      open={open}
+      onClose={onClose}
+      title={t('admin.users.modal.create.title')}
+      initialValues={{ login: '', password: '', nickname: '' }}
+      validationSchema={schema}
+      isLoading={create.isPending}
+      submitLabel={t('common.actions.create')}
+      onSubmit={(values) => create.mutate(values, { onSettled: () => create.reset() })}
+    >
+      <BoundTextField {...field('login')} startIcon={<IconUser />} autoComplete="off" />
+      <BoundTextField
+        {...field('password')}
+        startIcon={<IconLock />}
+        type="password"
+        withPasswordToggle
+        autoComplete="new-password"
+      />
+      <BoundTextField {...field('nickname')} startIcon={<IconAt />} autoComplete="off" />
+    </FormSideModal>
+  )
+}

@@ -1,0 +1,62 @@
+import type { ReactNode } from 'react'
+import { useTranslation } from 'react-i18next'
+import type { TenantUser } from '@/api/records/tenant'
+import { Button } from '@/components/Button/Button'
+import { Modal } from '@/components/Modal/Modal'
+import { Typography } from '@/components/Typography/Typography'
+import styles from './UserDialog.module.css'
+
+/** A dialog about one user of a tenant: open while it is given one. */
+export interface UserModalProps {
+  user: TenantUser | null
+  slug: string
+  onClose: () => void
+}
+
+interface UserDialogProps extends Omit<UserModalProps, 'slug'> {
+  title: string
+  text: string
+  submitLabel: string
+  canSubmit?: boolean
+  isBusy: boolean
+  onSubmit: (user: TenantUser) => void
+  children: ReactNode
+}
+
+export function UserDialog({
+  user,
+  onClose,
+  title,
+  text,
+  submitLabel,
+  canSubmit = true,
+  isBusy,
+  onSubmit,
+  children,
+}: UserDialogProps) {
+  const { t } = useTranslation()
+  return (
+    <Modal
+      open={user !== null}
+      onClose={onClose}
+      title={title}
+      footer={
+        <>
+          <Button variant="secondary" disabled={isBusy} onClick={onClose}>
+            {t('common.actions.cancel')}
+          </Button>
+          <Button disabled={isBusy || !canSubmit} onClick={() => user && onSubmit(user)}>
+            {submitLabel}
+          </Button>
+        </>
+      }
+    >
+      <div className={styles.body}>
+        <Typography tag="p" type="s-body" color="secondary">
+          {text}
+        </Typography>
+        {children}
+      </div>
+    </Modal>
+  )
+}

@@ -1,0 +1,51 @@
+import { useMutation } from '@tanstack/react-query'
+import { useTranslation } from 'react-i18next'
+import { adminApi } from '@/api/admin'
+import { Alert } from '@/components/Alert/Alert'
+import { Switch } from '@/components/Switch/Switch'
+import { useToast } from '@/components/Toast/useToast'
+import type { Session } from '@/store/currentUser'
+import { currentRoute, loadRoute } from '@/store/navigation'
+import { enterViewAs } from '@/store/session'
+import { ROUTES } from '@/utils/routes'
+import { useChoiceFor } from './useChoiceFor'
+import { UserDialog, type UserModalProps } from './UserDialog'
+
+export function ViewAsModal({ user, slug, onClose }: UserModalProps) {
+  const { t } = useTranslation()
+  const { showToast } = useToast()
+  const [allowChanges, setAllowChanges] = useChoiceFor(user, false)
+  const name = user?.nickname
+
+  function startViewingAs(session: Session) {
+    enterViewAs(session, currentRoute(), { slug })
+    loadRoute(ROUTES.EVENTS)
+  }
+
+  const open = useMutation({
+    mutationFn: (userId: number) => adminApi.viewTenantUserAs({ params: { slug, userId }, body: { allowChanges } }),
+    onSuccess: startViewingAs,
+    onError: () => showToast('danger', t('admin.view_as.error')),
+  })
+  // After a success this page lives on for a moment, already holding the other user's token.
+  const isBusy = open.isPending || open.isSuccess
+
+  return (
+    <UserDialog
+      user={user}
+      onClose={onClose}
+      title={t('admin.view_as.title', { name })}
+      text={t('admin.view_as.text')}
+      submitLabel={t('admin.view_as.enter')}
+      isBusy={isBusy}
+      onSubmit={({ id }) => open.mutate(id)}
+    >
+      <Switch label={t('admin.view_as.allow_changes')} checked={allowChanges} onChange={setAllowChanges} />
+      {allowChanges && (
+        <Alert compact color="warning">
+          {t('admin.view_as.changes_warning', { name })}
+        </Alert>
+      )}
+    </UserDialog>
+  )
+}
