@@ -1,0 +1,44 @@
+import { BoundTextField } from '@/components/form/BoundTextField'
+import { FormModal } from '@/components/form/FormModal'
+import { IconUser } from '@/components/icons/IconUser'
+import { DialogDemo } from '../../demo/DialogDemo'
+import type { ShowcaseEntry } from '../../types'
+
+export const formModalEntry: ShowcaseEntry = {
+  id: 'form-modal',
+  name: 'FormModal',
+  category: 'modals',
+  description: 'Modal with integrated React Hook Form form, including validation and submit/cancel buttons.',
+  props: [
+    { name: 'open', type: 'boolean', required: true, description: 'Whether it is shown' },
+    { name: 'initialValues', type: 'Values', required: true, description: 'What every opening starts with' },
+    { name: 'validationSchema', type: 'FormSchema', description: 'Rules by field' },
+    { name: 'onSubmit', type: '(values) => void', required: true, description: 'Gets valid values' },
+  ],
+  demos: [
+    {
+      title: 'Default',
+      fullWidth: true,
+      render: () => (
+        <DialogDemo button="Open Form Modal">
+          {(dialog) => (
+            <FormModal
+              {...dialog}
+              title="Create User"
+              icon={<IconUser />}
+              initialValues={{ name: '', email: '' }}
+              submitLabel="Create"
+              onSubmit={(values) => {
+                alert(`Submitted: ${JSON.stringify(values)}`)
+                dialog.onClose()
+              }}
+            >
+              <BoundTextField name="name" label="Name" placeholder="Enter name" />
+              <BoundTextField name="email" label="Email" placeholder="Enter email" />
+            </FormModal>
+          )}
+        </DialogDemo>
+      ),
+    },
+  ],
+}
