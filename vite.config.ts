@@ -6,6 +6,16 @@ import { readBuildSettings } from './scripts/settings.ts'
 
 const folder = (name: string) => fileURLToPath(new URL(name, import.meta.url))
 
+const SHARED_CODE = /[\\/](common[\\/]src|src[\\/](components|hooks|api|store|utils))[\\/]/
+/** Kit parts that bring a large library along, which only the pages that use them should wait for. */
+const HEAVY_PARTS = /[\\/](Chart|ColorPicker|RichTextEditor|SafeHtml|TwoFactor)[\\/]/
+
+// Left alone, the bundler gives every icon and kit part that two pages share a file of its own: hundreds of requests.
+const CHUNK_GROUPS = [
+  { name: 'start', tags: ['$initial' as const], priority: 1 },
+  { name: 'kit', test: (id: string) => SHARED_CODE.test(id) && !HEAVY_PARTS.test(id), minShareCount: 2 },
+]
+
 export default defineConfig(({ mode }) => {
   readBuildSettings(mode)
   const isDesktop = mode === 'desktop'
@@ -20,7 +30,8 @@ export default defineConfig(({ mode }) => {
       outDir: isDesktop ? 'build/pages' : 'dist',
       assetsInlineLimit: 0,
       reportCompressedSize: false,
-      chunkSizeWarningLimit: 700,
+      chunkSizeWarningLimit: 800,
+      rolldownOptions: { output: { codeSplitting: { groups: CHUNK_GROUPS } } },
     },
   }
 })

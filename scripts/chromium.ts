@@ -2,7 +2,8 @@ import { existsSync } from 'node:fs'
 import path from 'node:path'
 import { chromium } from '@playwright/test'
 
-const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'chrome.exe']
+// The headless shell comes first: without the browser's own interface to draw, a test costs half as much.
+const NAMES = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome', 'chrome.exe']
 
 /** `CHROMIUM_PATH`, else a Chromium on PATH, else the one Playwright downloaded earlier. */
 export function findChromium(): string | undefined {

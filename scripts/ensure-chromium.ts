@@ -4,7 +4,7 @@ import { findChromium } from './chromium'
 
 const canUseApt = process.getuid?.() === 0 && existsSync('/etc/debian_version')
 const installers = [
-  ...(canUseApt ? ['apt-get update -qq && DEBIAN_FRONTEND=noninteractive apt-get install -y -qq chromium'] : []),
+  ...(canUseApt ? ['apt-get update -qq && DEBIAN_FRONTEND=noninteractive apt-get install -y -qq chromium-headless-shell'] : []),
   'playwright install chromium',
 ]
 

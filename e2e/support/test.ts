@@ -18,6 +18,8 @@ interface SignInOptions {
 type SignIn = (login: Login | (string & {}), route?: string, options?: SignInOptions) => Promise<Page>
 
 interface TestFixtures {
+  /** Off unless a test asks for it: fetching every page's code would cost each test a quarter more. */
+  idlePrefetch: boolean
   sandbox: Sandbox
   watchdog: Watchdog
   signIn: SignIn
@@ -39,6 +41,8 @@ export function sessionStorageEntries(sandbox: Sandbox, login: string, options: 
     ...options.storage,
   }
 }
+
+const neverIdle = (context: BrowserContext) => context.addInitScript(() => (window.requestIdleCallback = () => 0))
 
 function signInOn(page: Page, sandbox: Sandbox): SignIn {
   return async (login, route = '/events', options) => {
@@ -77,8 +81,11 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
     expect(watchdog.complaints()).toEqual([])
   },
 
-  context: async ({ context, watchdog }, use) => {
+  idlePrefetch: [false, { option: true }],
+
+  context: async ({ context, watchdog, idlePrefetch }, use) => {
     watchdog.watch(context)
+    if (!idlePrefetch) await neverIdle(context)
     await use(context)
   },
 
@@ -90,6 +97,7 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
       const context = await browser.newContext()
       contexts.push(context)
       watchdog.watch(context)
+      await neverIdle(context)
       return signInOn(await context.newPage(), sandbox)(...visit)
     })
     await Promise.all(contexts.map((context) => context.close()))
