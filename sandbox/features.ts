@@ -1,4 +1,6 @@
 import { activityRoutes } from './activity/routes'
+import { adminRoutes } from './admin/routes'
+import { adminUserRoutes } from './admin/userRoutes'
 import { assistantRoutes } from './assistant/routes'
 import { authRoutes } from './auth/routes'
 import { twoFactorRoutes } from './auth/twoFactor'
@@ -74,4 +76,6 @@ export const FEATURE_ROUTES = [
   boostCheckRoutes,
   boostSchemaRoutes,
   boostTreeRoutes,
+  adminRoutes,
+  adminUserRoutes,
 ]

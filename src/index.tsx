@@ -2,7 +2,6 @@ import '@/components/styles/global.css'
 import { createRoot } from 'react-dom/client'
 import { applyStoredAppScale } from '@/store/appScale'
 import { isDesktopApp } from '@/store/desktopBridge'
-import { overlayEditModes } from '@/store/overlayEditModes'
 import { App } from './shell/App'
 import { ErrorBoundary } from './shell/errors/ErrorBoundary'
 import { TranslationsGuard } from './shell/errors/TranslationsGuard'
@@ -16,7 +15,6 @@ async function start() {
   if (!isDesktopApp()) rewriteHashRoute()
   applyStoredAppScale()
   installSideButtonGuard()
-  overlayEditModes.watch()
 
   // The static loading screen stays up until the texts are there. A catalogue that fails to load
   // has a page of its own, so the chunk-reload guard only starts afterwards.

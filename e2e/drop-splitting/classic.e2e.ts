@@ -4,6 +4,7 @@ import { expect, NARROW, test } from '../support/test'
 import { button, chooseLatestPeriod, enterAmount, partyRow, REPORT } from './clanSplit'
 
 const MULTIPLIER = 'Points Multiplier: Night Owls'
+const PERIODS = 'GET /clan-event-periods'
 
 test.describe('west of Greenwich', () => {
   test.use({ timezoneId: 'America/Los_Angeles' })
@@ -111,7 +112,8 @@ test('a multiplier is sent on leaving the field, only when changed, and survives
 
 test('an event opens its details, which can be edited until the period is shared', async ({ page, signIn }) => {
   await signIn('leader', '/drop-splitting')
-  const score = page.getByRole('button', { name: /^Night Owls, / }).first()
+  // The last event: until the periods arrive, the range may begin with days already shared.
+  const score = page.getByRole('button', { name: /^Night Owls, / }).last()
   const before = Number(await score.textContent())
   await score.click()
   await expect(page.getByRole('region', { name: 'Member stats' })).toBeVisible()
@@ -153,4 +155,35 @@ test('a member on a phone reads and copies, and changes nothing', async ({ page,
     .click()
   await expect(page.getByRole('region', { name: 'Member stats' })).toBeVisible()
   await expect(button(page, 'Edit')).toBeHidden()
+})
+
+test('nothing is shared while a multiplier is being saved, or by a list of periods that failed to reload', async ({
+  page,
+  signIn,
+  sandbox,
+}) => {
+  await page.clock.install()
+  await signIn('leader', '/drop-splitting')
+  const share = button(page, 'Share Drop')
+  await expect(share).toBeEnabled()
+
+  const release = sandbox.delayNext('PUT /parties/1')
+  await page.getByLabel(MULTIPLIER).fill('120')
+  await page.getByLabel(MULTIPLIER).blur()
+  await expect(share).toBeDisabled()
+  release()
+  await expect(share).toBeEnabled()
+
+  const asked = sandbox.requests(PERIODS).length
+  sandbox.failNext(PERIODS, { status: 500, times: Infinity })
+  await share.click()
+  // The read and its three retries.
+  await expect
+    .poll(async () => {
+      await page.clock.fastForward(5000)
+      return sandbox.requests(PERIODS).length - asked
+    })
+    .toBe(4)
+  await page.clock.runFor(1000)
+  await expect(share).toBeDisabled()
 })

@@ -55,8 +55,9 @@ test('edits are previewed once they rest, and stored only by Save', async ({ pag
   await page.clock.install()
   await signIn('leader', SETTINGS)
   await expect(partyRow(page, 'Night Owls')).toBeVisible()
-  const asked = sandbox.requests(PREVIEW).length
-  const previews = () => sandbox.requests(PREVIEW).slice(asked)
+  // Only those of edited settings: the stored ones are previewed anew if the periods arrive late and move the range.
+  const previews = () =>
+    sandbox.requests(PREVIEW).filter(({ body }) => JSON.stringify(body).includes('"minCoefficient":2'))
 
   await page.clock.pauseAt(Date.now() + 60_000)
   await page.getByLabel('Lowest multiplier').fill('2')

@@ -11,6 +11,7 @@ test('a global shortcut spends a charge while the division is open', async ({ de
   await main.keyboard.press('Control+Alt+KeyQ')
   await expect(skill.getByRole('button')).toHaveText('Ctrl+Alt+Q')
 
+  await expect.poll(() => desktop.holdsShortcut('Ctrl+Alt+Q')).toBe(true)
   await desktop.press('Ctrl+Alt+Q')
   await expect(skill).toContainText('5 available')
   await desktop.press('Ctrl+Alt+Q')

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { format } from 'date-fns'
 import { dayFromToday } from '../../sandbox/core/time'
+import { choose } from '../parties/helpers'
 import { expect, test } from '../support/test'
 
 const cards = (page: Page) =>
@@ -8,11 +9,6 @@ const cards = (page: Page) =>
     .getByRole('list', { name: 'Events' })
     .getByRole('listitem')
     .filter({ has: page.getByRole('heading') })
-
-async function choose(page: Page, field: string, option: string) {
-  await page.getByRole('combobox', { name: field }).click()
-  await page.getByRole('option', { name: option }).click()
-}
 
 async function createEvent(page: Page) {
   await page.getByRole('search').getByRole('button', { name: 'Create Event' }).click()

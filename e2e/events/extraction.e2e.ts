@@ -61,6 +61,14 @@ test('a party leader works within the weekly allowance', async ({ page, signIn, 
   ])
 })
 
+test('duplicates are found on a page that cannot hash, as over plain http', async ({ page, signIn }) => {
+  await page.addInitScript(() => Reflect.deleteProperty(Crypto.prototype, 'subtle'))
+  await signIn('leader', '/activities')
+  await page.getByRole('tab', { name: 'AI Extract' }).click()
+  await page.locator('input[type=file]').setInputFiles(['a', 'b', 'a'].map(picture))
+  await expect(page.getByText('2 / 30 screenshots')).toBeVisible()
+})
+
 test('a failing second save stops the third, and what was stored is read again', async ({ page, signIn, sandbox }) => {
   await signIn('leader', '/activities')
   await page.getByRole('tab', { name: 'AI Extract' }).click()

@@ -24,7 +24,7 @@ test('a temporary password must be changed before anything else', async ({ page,
 })
 
 test('two-factor sign-in is switched on, and a downloaded code signs in', async ({ page, signIn }) => {
-  await signIn('member', '/profile-settings')
+  await signIn('member', '/profile-settings?tab=security')
   await page.getByRole('button', { name: 'Turn on' }).click()
   const dialog = page.getByRole('dialog')
   await expect(dialog.getByRole('img', { name: 'QR code' })).toBeVisible()
@@ -48,7 +48,7 @@ test('two-factor sign-in is switched on, and a downloaded code signs in', async 
 })
 
 test('recovery codes are renewed and shown once, then two-factor is switched off', async ({ page, signIn }) => {
-  await signIn('twofactor', '/profile-settings')
+  await signIn('twofactor', '/profile-settings?tab=security')
   const dialog = page.getByRole('dialog')
   const renew = page.getByRole('button', { name: 'New recovery codes' })
 
@@ -71,4 +71,17 @@ test('recovery codes are renewed and shown once, then two-factor is switched off
   await dialog.getByLabel('Password', { exact: true }).fill(PASSWORD)
   await confirm.click()
   await expect(page.getByRole('button', { name: 'Turn on' })).toBeVisible()
+})
+
+test('a member changes their password', async ({ page, signIn, sandbox }) => {
+  await signIn('member', '/profile-settings?tab=security')
+  const change = page.getByRole('button', { name: 'Change Password' })
+  await change.click()
+  await page.getByLabel('Current Password').fill(PASSWORD)
+  await page.getByLabel('New Password').fill('fresh123')
+  await page.getByLabel('Confirm Password').fill('fresh123')
+  await change.click()
+
+  await expect(page.getByLabel('New Password')).toHaveValue('')
+  expect(sandbox.user('member').password).toBe('fresh123')
 })

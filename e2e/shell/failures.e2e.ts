@@ -14,22 +14,24 @@ test('a page that throws keeps the frame and files one report', async ({ page, s
     .toMatchObject([{ body: { type: 'BUG', title: 'Crash: out of mana' } }])
 })
 
-test('a blocked chunk reloads the page once, then shows the notice without a report', async ({
-  page,
-  signIn,
-  sandbox,
-}) => {
-  let loads = 0
-  page.on('request', (request) => (loads += Number(request.url().endsWith('/system-status'))))
-  // However slow the machine, the second failure comes within the guard's ten seconds.
-  await page.clock.setFixedTime(Date.now())
-  await page.route('**/assets/SystemStatus-*.js', (route) => route.abort())
-  await signIn('leader', '/system-status')
+for (const extension of ['js', 'css']) {
+  test(`a blocked ${extension} chunk reloads the page once, then shows the notice without a report`, async ({
+    page,
+    signIn,
+    sandbox,
+  }) => {
+    let loads = 0
+    page.on('request', (request) => (loads += Number(request.url().endsWith('/system-status'))))
+    // However slow the machine, the second failure comes within the guard's ten seconds.
+    await page.clock.setFixedTime(Date.now())
+    await page.route(`**/assets/SystemStatus-*.${extension}`, (route) => route.abort())
+    await signIn('leader', '/system-status')
 
-  await expect(page.getByText('This page did not load')).toBeVisible()
-  expect(loads).toBe(2)
-  expect(sandbox.requests('POST /user-feedback')).toEqual([])
-})
+    await expect(page.getByText('This page did not load')).toBeVisible()
+    expect(loads).toBe(2)
+    expect(sandbox.requests('POST /user-feedback')).toEqual([])
+  })
+}
 
 test('a blocked catalogue shows the built-in page', async ({ page }) => {
   await page.route('**/assets/translation-*.js', (route) => route.abort())

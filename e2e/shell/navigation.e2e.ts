@@ -85,3 +85,13 @@ test('the sidebar collapses at medium widths and becomes a menu on a phone', asy
   await expect(page).toHaveURL('/tools/vandrel')
   await expect(sidebar(page)).toBeHidden()
 })
+
+test('the start address shows the loading state until the events page is there', async ({ page, signIn }) => {
+  const chunk = Promise.withResolvers<void>()
+  await page.route('**/assets/Events-*.js', (route) => chunk.promise.then(() => route.continue()))
+  await signIn('member', '/')
+  await expect(page).toHaveURL('/events')
+  await expect(page.getByRole('main')).toHaveText('Loading...')
+  chunk.resolve()
+  await expect(page.getByRole('main')).toContainText('Castle Siege')
+})

@@ -79,8 +79,8 @@ const SCRIPT: [RegExp, (asker: Asker, question: string) => Reply | Promise<Reply
   [
     /split/i,
     ({ clan }) => ({
-      answer: "I would raise the weight of a party's own play to **70%**.",
-      splitDraft: { ...splitSettingsOf(clan).new, ownPlayWeight: 70 },
+      answer: "I would raise the weight of a party's own play to **80%**.",
+      splitDraft: { ...splitSettingsOf(clan).new, ownPlayWeight: 80 },
     }),
   ],
   [/report|звіт|отч[её]т/i, ({ clan }) => uncheckedReports(clan)],

@@ -114,11 +114,15 @@ function rowOf(clan: Clan, attendance: Attendance, rules: Rules, damageMultiplie
   }
 }
 
-/** Each guest gets what one person's point earned the party. */
+/** For each event, a guest gets what one person's point earned the party. */
 function guestsOf(clan: Clan, reports: CountedReport[], goldPerPerson: number) {
-  return reports
+  const visits = reports
     .flatMap(({ borrowedMembers }) => borrowedMembers.filter(({ sourcePartyId }) => sourcePartyId === null))
-    .map(({ userId }) => ({ nickname: byId(clan.users, userId)?.nickname ?? '', gold: Math.floor(goldPerPerson) }))
+    .map(({ userId }) => userId)
+  return [...new Set(visits)].map((userId) => ({
+    nickname: byId(clan.users, userId)?.nickname ?? '',
+    gold: Math.floor(goldPerPerson) * visits.filter((id) => id === userId).length,
+  }))
 }
 
 export function splitDrop(

@@ -101,10 +101,13 @@ function listGuests(clan: Clan, party: StoredParty, reports: CountedReport[]): I
       .map(({ event }) => ({ clanEventId: event.id, date: event.date, name: event.title }))
     if (events.length === 0) return []
 
-    const shares = events.map(({ date }) => {
-      const period = periodsOf(clan).find(({ startDate, endDate }) => startDate <= date && date <= endDate)
-      return byId(period?.report?.data ?? [], party.id)?.guests?.find((guest) => guest.nickname === nickname)?.gold
-    })
+    const periods = events.map(({ date }) =>
+      periodsOf(clan).find(({ startDate, endDate }) => startDate <= date && date <= endDate),
+    )
+    const shares = [...new Set(periods)].map(
+      (period) =>
+        byId(period?.report?.data ?? [], party.id)?.guests?.find((guest) => guest.nickname === nickname)?.gold,
+    )
     const gold = shares.includes(undefined) ? null : sumBy(shares, (share) => share)
     return [{ userId: id, nickname, class: characterClass, events, gold }]
   })

@@ -1,16 +1,10 @@
-import { queryOptions, useQuery } from '@tanstack/react-query'
+import { useQuery } from '@tanstack/react-query'
 import { useMemo } from 'react'
 import { useTranslation } from 'react-i18next'
-import { partiesApi } from '@/api/parties'
-import { queryKeys } from '@/api/queryKeys'
+import { partiesListQuery } from '@/api/queries/parties'
 import { partyToOption, type PortraitOption } from '@/utils/options'
 
-const EVERY_PARTY = { limit: '200' }
-
-export const allPartiesQuery = queryOptions({
-  queryKey: queryKeys.parties.list(EVERY_PARTY),
-  queryFn: () => partiesApi.getList({ query: EVERY_PARTY }),
-})
+const allPartiesQuery = partiesListQuery({ limit: '200' })
 
 /** With `includeAll` the list starts with "All parties", whose value is the empty text. */
 export function usePartyOptions({ includeAll = false, enabled = true } = {}): PortraitOption[] {

@@ -24,6 +24,9 @@ export function memberToOption(member: { id: number; nickname: string; class?: s
   return portraitOption(member.id, member.nickname, member.class)
 }
 
+export const classLabel = (characterClass: CharacterClass, t: TFunction) =>
+  t(`common.character_class.${lowerCase(characterClass)}`)
+
 export function enumToOption(characterClass: CharacterClass, t: TFunction): PortraitOption {
-  return portraitOption(characterClass, t(`common.character_class.${lowerCase(characterClass)}`), characterClass)
+  return portraitOption(characterClass, classLabel(characterClass, t), characterClass)
 }

@@ -47,6 +47,9 @@ export const CharacterClass = enumOf([
 ])
 export type CharacterClass = ValueOf<typeof CharacterClass>
 
+export const isCharacterClass = (value: unknown): value is CharacterClass =>
+  typeof value === 'string' && Object.hasOwn(CharacterClass, value)
+
 export const RaceGender = enumOf([
   'HUMAN_MALE',
   'HUMAN_FEMALE',

@@ -1,5 +1,5 @@
 import type { ItemCategory, ItemGrade, ItemIconSource } from '@tarnwick/common'
-import type { DataList } from '../paging'
+import type { DataList, PagedList } from '../paging'
 
 export interface ItemIcon {
   id: number
@@ -22,4 +22,18 @@ export interface ItemIconCategoryCount {
 
 export interface ItemIconPickerAnswer extends DataList<ItemIcon> {
   categoryCounts: ItemIconCategoryCount[]
+}
+
+export interface ItemIconList extends PagedList<ItemIcon> {
+  categoryCounts: ItemIconCategoryCount[]
+}
+
+/** The text parts of a save. An empty category or grade clears it. */
+export interface ItemIconInput {
+  name: string
+  aliases: string[]
+  iconKey: string
+  category: ItemCategory | ''
+  grade: ItemGrade | ''
+  iconUrl?: string
 }

@@ -50,6 +50,7 @@ export function Carousel({
     goTo(page + step)
   }
 
+  const hasArrows = showArrows && pageCount > 1
   const strip: StyleWithVariables = { '--slides': visibleSlides, '--gap': `${gap}px`, '--page': page }
 
   return (
@@ -64,15 +65,17 @@ export function Carousel({
       onFocus={() => setFocused(true)}
       onBlur={() => setFocused(false)}
     >
-      <div className={styles.window}>
-        <div className={styles.strip} style={strip}>
-          {slides.map((slide, index) => (
-            <div key={index} inert={Math.floor(index / visibleSlides) !== page} className={styles.slide}>
-              {slide}
-            </div>
-          ))}
+      <div className={cx(styles.stage, hasArrows && styles.besideArrows)}>
+        <div className={styles.window}>
+          <div className={styles.strip} style={strip}>
+            {slides.map((slide, index) => (
+              <div key={index} inert={Math.floor(index / visibleSlides) !== page} className={styles.slide}>
+                {slide}
+              </div>
+            ))}
+          </div>
         </div>
-        {showArrows && pageCount > 1 && (
+        {hasArrows && (
           <>
             <button
               type="button"

@@ -56,7 +56,7 @@ export function DatepickerField(props: DatepickerFieldProps) {
   const value = props.range ? (props.value ?? EMPTY_RANGE) : { start: props.value ?? null, end: null }
 
   const { t } = useTranslation()
-  const { ids, controlProps } = useFieldIds({ error, helperText })
+  const { ids, controlProps } = useFieldIds({ label, error, helperText })
   const fieldRef = useRef<HTMLDivElement>(null)
   const inputRef = useRef<HTMLInputElement>(null)
   const calendarRef = useRef<HTMLDivElement>(null)

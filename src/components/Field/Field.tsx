@@ -41,7 +41,7 @@ export function Field({
   const message = error || helperText
 
   return (
-    <div {...rest} className={cx(styles.field, styles[size], className)}>
+    <div {...rest} data-invalid={error ? '' : undefined} className={cx(styles.field, styles[size], className)}>
       {text && (
         <Label
           {...labelProps}

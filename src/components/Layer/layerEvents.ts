@@ -1,12 +1,9 @@
 import type { KeyboardEvent, SyntheticEvent } from 'react'
+import { isActivationKey } from '@/utils/activationKeys'
 
 /** Stops an event among React's handlers only; listeners on the document (dialog keys, shortcuts) still hear it. */
 export function keepFromOwner(event: SyntheticEvent): void {
   event.isPropagationStopped = () => true
-}
-
-export function isActivationKey(event: KeyboardEvent): boolean {
-  return event.key === 'Enter' || event.key === ' '
 }
 
 /**

@@ -50,7 +50,7 @@ export function NumberField({
   ...inputProps
 }: NumberFieldProps) {
   const { t } = useTranslation()
-  const { ids, controlProps } = useFieldIds({ id, error, helperText })
+  const { ids, controlProps } = useFieldIds({ id, label, error, helperText })
   // The text being edited. It exists only while the input has focus; otherwise the value is shown.
   const [draft, setDraft] = useState<string>()
   // An input that is disabled while it has focus loses it without a blur event.

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef, useState, type ComponentProps } from 'react'
+import { useState, type ComponentProps } from 'react'
 import { useTranslation } from 'react-i18next'
 import type { FieldSize } from '@/components/Field/Field'
 import fieldStyles from '@/components/Field/Field.module.css'
@@ -7,6 +7,7 @@ import { FieldButton } from '@/components/Field/FieldButton'
 import { useOwnRef } from '@/components/Field/useOwnRef'
 import { IconClose } from '@/components/icons/IconClose'
 import { IconSearch } from '@/components/icons/IconSearch'
+import { useStableHandlers } from '@/hooks/useStableHandlers'
 import { useTimer } from '@/hooks/useTimer'
 import { cx } from '@/utils/cx'
 
@@ -40,16 +41,13 @@ export function SearchField({
   }
 
   // A late report goes to the current handler: the one from the keystroke may hold filters that have changed since.
-  const report = useRef(onChange)
-  useLayoutEffect(() => {
-    report.current = onChange
-  })
+  const { report } = useStableHandlers({ report: (next: string) => onChange?.(next) })
   const timer = useTimer()
 
   function change(next: string, delay: number) {
     setText(next)
     timer.cancel()
-    if (delay > 0) timer.start(() => report.current?.(next), delay)
+    if (delay > 0) timer.start(() => report(next), delay)
     else onChange?.(next)
   }
 

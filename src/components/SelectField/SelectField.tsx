@@ -28,7 +28,7 @@ export function SelectField<Value extends string = string>(props: SelectFieldPro
   const { label, error, helperText, size = 'm', disabled = false, className, searchable, multiple = false } = props
   const { showAvatar = true, avatarShape = 'circle' } = props
   const { t } = useTranslation()
-  const { ids, controlProps } = useFieldIds({ error, helperText })
+  const { ids, controlProps } = useFieldIds({ label, error, helperText })
   const fieldRef = useRef<HTMLDivElement>(null)
   const { triggerRef, isOpen, isShown, values, shownOptions, highlighted, ...select } = useSelect(props)
 

@@ -1,5 +1,6 @@
-import { useCallback, useLayoutEffect, useMemo, useRef, useState, type KeyboardEvent } from 'react'
+import { useMemo, useRef, useState, type KeyboardEvent } from 'react'
 import { useLayerState } from '@/components/Layer/useLayerState'
+import { useStableHandlers } from '@/hooks/useStableHandlers'
 import { optionsMatching, withChoice, withoutChoice } from './selection'
 import type { SelectFieldProps, SelectOption } from './types'
 
@@ -16,48 +17,41 @@ export function useSelect<Value extends string>(props: SelectFieldProps<Value>) 
   const values = useMemo(() => (typeof value === 'string' ? [value].filter(isChoice) : (value ?? [])), [value])
   const shownOptions = useMemo(() => optionsMatching(options, search), [options, search])
 
-  // The list and the trigger's content are memoised, so the handlers they get must not change with every render.
-  const latest = useRef({ field: props, hide })
-  useLayoutEffect(() => {
-    latest.current = { field: props, hide }
-  })
+  const focusTrigger = () => triggerRef.current?.focus({ preventScroll: true })
 
-  const changeSearch = useCallback((text: string) => {
+  function changeSearch(text: string) {
     setSearch(text)
     setHighlighted(NO_HIGHLIGHT)
-  }, [])
+  }
 
   function open() {
     if (disabled || isOpen) return
     changeSearch('')
     show()
-    triggerRef.current?.focus({ preventScroll: true })
+    focusTrigger()
   }
 
-  const close = useCallback(() => {
+  function close() {
     changeSearch('')
-    latest.current.hide()
-    triggerRef.current?.focus({ preventScroll: true })
-  }, [changeSearch])
+    hide()
+    focusTrigger()
+  }
 
-  const choose = useCallback(
-    (option: SelectOption<Value>) => {
-      const { field } = latest.current
-      if (option.disabled || field.disabled) return
-      if (field.multiple) return field.onChange?.(withChoice(field.value ?? [], option.value, field.allowDuplicates))
-      field.onChange?.(option.value)
+  // The list and the trigger's content are memoised, so the handlers they get must not change with every render.
+  const { choose, remove } = useStableHandlers({
+    choose(option: SelectOption<Value>) {
+      if (option.disabled || disabled) return
+      if (props.multiple) return props.onChange?.(withChoice(values, option.value, props.allowDuplicates))
+      props.onChange?.(option.value)
       close()
     },
-    [close],
-  )
-
-  const remove = useCallback((removed: Value) => {
-    const { field } = latest.current
-    if (!field.multiple) return
-    field.onChange?.(withoutChoice(field.value ?? [], removed, field.allowDuplicates))
-    // The chip's button, which had the focus, goes away with it.
-    triggerRef.current?.focus({ preventScroll: true })
-  }, [])
+    remove(removed: Value) {
+      if (!props.multiple) return
+      props.onChange?.(withoutChoice(values, removed, props.allowDuplicates))
+      // The chip's button, which had the focus, goes away with it.
+      focusTrigger()
+    },
+  })
 
   function clear() {
     if (props.multiple) props.onChange?.([])

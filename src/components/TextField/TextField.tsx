@@ -40,7 +40,7 @@ export function TextField({
   ...inputProps
 }: TextFieldProps) {
   const { t } = useTranslation()
-  const { ids, controlProps } = useFieldIds({ id, error, helperText })
+  const { ids, controlProps } = useFieldIds({ id, label, error, helperText })
   const [revealed, setRevealed] = useState(false)
   const hasToggle = type === 'password' && withPasswordToggle
 

@@ -26,7 +26,7 @@ export function Textarea({
   onChange,
   ...textareaProps
 }: TextareaProps) {
-  const { ids, controlProps } = useFieldIds({ id, error, helperText })
+  const { ids, controlProps } = useFieldIds({ id, label, error, helperText })
   const resizesSideways = resize === 'horizontal' || resize === 'both'
 
   return (

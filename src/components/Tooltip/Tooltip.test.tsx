@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react'
+import { createPortal } from 'react-dom'
 import { afterEach, expect, test, vi } from 'vitest'
 import { useOverlayCursor } from '@/hooks/useOverlayCursor'
 import { Tooltip } from './Tooltip'
@@ -24,6 +25,21 @@ test('it opens for a resting pointer, not for a passing one', () => {
   fireEvent.mouseOver(screen.getByText('icon'))
   act(() => void vi.advanceTimersByTime(200))
   expect(screen.getByRole('tooltip')).toHaveTextContent('Noblesse')
+})
+
+test('it closes when the pointer moves on into a menu that its trigger opened', () => {
+  render(
+    <Tooltip content="Noblesse" delay={0}>
+      <span>icon</span>
+      {createPortal(<span>menu</span>, document.body)}
+    </Tooltip>,
+  )
+  const [icon, menu] = [screen.getByText('icon'), screen.getByText('menu')]
+  fireEvent.mouseOver(icon)
+  expect(screen.getByRole('tooltip')).toBeInTheDocument()
+  fireEvent.mouseOut(icon, { relatedTarget: menu })
+  fireEvent.mouseOver(menu, { relatedTarget: icon })
+  expect(screen.queryByRole('tooltip')).toBeNull()
 })
 
 test("it follows the host's cursor, divided by the app scale", () => {

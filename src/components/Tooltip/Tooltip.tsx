@@ -53,6 +53,11 @@ export function Tooltip({
     setHovered(false)
   }
 
+  // React counts the trigger's own menu as inside the holder, and reports no leaving when that menu is removed.
+  function endHoverOverLayer(event: SyntheticEvent) {
+    if (!isFromTrigger(event)) endHover()
+  }
+
   function handleFocus(event: FocusEvent) {
     setFocused(isFromTrigger(event) && event.target.matches(':focus-visible'))
   }
@@ -80,6 +85,7 @@ export function Tooltip({
       className={cx(styles.holder, holderClassName)}
       aria-describedby={open ? id : undefined}
       onMouseEnter={startHover}
+      onMouseOver={endHoverOverLayer}
       onMouseLeave={endHover}
       onFocus={handleFocus}
       onBlur={() => setFocused(false)}

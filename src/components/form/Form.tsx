@@ -26,7 +26,7 @@ export function Form<Values extends FormValues>({
   // In a long form the reason why nothing was sent may lie out of sight.
   useEffect(() => {
     if (form.submitCount === 0) return
-    formRef.current?.querySelector('[aria-invalid="true"]')?.scrollIntoView?.({ block: 'nearest' })
+    formRef.current?.querySelector('[data-invalid], [aria-invalid="true"]')?.scrollIntoView?.({ block: 'nearest' })
   }, [form.submitCount])
 
   function handleSubmit(event: SyntheticEvent) {

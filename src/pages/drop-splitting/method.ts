@@ -1,4 +1,4 @@
-import { CharacterClass, PartyRoleMetric } from '@tarnwick/common'
+import { type CharacterClass, isCharacterClass, PartyRoleMetric } from '@tarnwick/common'
 import type {
   ClassBonus,
   ClassBonusMap,
@@ -50,9 +50,6 @@ export const hasValidBounds = (settings: DropSplitSettings) => settings.minCoeff
 export const formatTimes = (multiplier: number) => `×${multiplier.toFixed(2)}`
 
 export const roundToHundredths = (value: number) => Math.round(value * 100) / 100
-
-export const isCharacterClass = (value: string | undefined): value is CharacterClass =>
-  value !== undefined && Object.hasOwn(CharacterClass, value)
 
 /** In the map's own order. */
 export function listClassBonuses(bonuses: ClassBonusMap = {}): (ClassBonus & { characterClass: CharacterClass })[] {

@@ -1,18 +1,26 @@
-import { keepPreviousData, queryOptions, skipToken, useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
-import type { QueryClient } from '@tanstack/react-query'
+import {
+  keepPreviousData,
+  queryOptions,
+  skipToken,
+  useIsMutating,
+  useMutation,
+  useQuery,
+  useQueryClient,
+} from '@tanstack/react-query'
 import type { SplitMethod } from '@tarnwick/common'
 import { clanEventDivisionsApi } from '@/api/clanEventDivisions'
-import { clanEventPeriodsApi } from '@/api/clanEventPeriods'
 import { clanEventsApi } from '@/api/clanEvents'
 import { dropSplitBetaApi } from '@/api/dropSplitBeta'
+import { invalidateKeys } from '@/api/invalidation'
 import { partiesApi } from '@/api/parties'
-import { CLAN_PERIODS_KEY, clanPeriodsQuery } from '@/api/queries/clanEventPeriods'
+import { clanPeriodsQuery } from '@/api/queries/clanEventPeriods'
 import { queryKeys } from '@/api/queryKeys'
 import type { DropSplitColumnSettings, DropSplitFilterValue, DropSplitSettings } from '@/api/records/dropSplit'
 import { hasValidBounds } from './method'
 import { filtersToBody, filtersToQuery, hasRange } from './shared/filters'
+import { isListCurrent } from './shared/periods'
+import { useChange } from './shared/useChange'
 import { useKeyToast } from './shared/useKeyToast'
-import { useSharePeriod } from './shared/useSharePeriod'
 
 const firstEventQuery = queryOptions({
   queryKey: ['clan-first-event'],
@@ -26,6 +34,7 @@ export function useSplitHistory() {
   return {
     periods: periods.data?.data,
     isLoading: periods.isLoading,
+    isCurrent: isListCurrent(periods),
     rangeBounds: { lastPeriodEndDate: periods.data?.data[0]?.endDate, firstEventDate: firstEvent.data?.data[0]?.date },
   }
 }
@@ -69,52 +78,44 @@ export const splitSettingsQuery = queryOptions({
 })
 
 /** The table and its explanation stand side by side, so whatever changes one refreshes both. */
-function refreshSplit(client: QueryClient) {
-  return Promise.all([
-    client.invalidateQueries({ queryKey: queryKeys.clanDropSplittingReport.all }),
-    client.invalidateQueries({ queryKey: queryKeys.dropSplitBeta.explanationAll }),
-  ])
-}
+const SPLIT_KEYS = [queryKeys.clanDropSplittingReport.all, queryKeys.dropSplitBeta.explanationAll]
 
-export function useShareDrop(method: SplitMethod) {
-  return useSharePeriod(CLAN_PERIODS_KEY, (body) => clanEventPeriodsApi.create({ body: { ...body, method } }))
-}
+const SPLIT_EDIT_KEY = ['drop-split-edit']
+
+/** A multiplier or a bonus is on its way to the server; a period shared now might be stored without it. */
+export const useIsSplitBeingEdited = () => useIsMutating({ mutationKey: SPLIT_EDIT_KEY }) > 0
 
 export function useSaveMultiplier(partyId: number) {
   const client = useQueryClient()
   const toast = useKeyToast()
   return useMutation({
+    mutationKey: SPLIT_EDIT_KEY,
     mutationFn: (dropPointsMultiplier: number) =>
       partiesApi.update({ params: { id: partyId }, body: { dropPointsMultiplier } }),
-    onSuccess: () => refreshSplit(client),
+    onSuccess: () => invalidateKeys(client, SPLIT_KEYS),
     onError: () => toast('danger', 'drop_splitting.multiplier_update_error'),
   })
 }
 
-export function useSaveColumnSettings() {
-  const client = useQueryClient()
-  const toast = useKeyToast()
-  return useMutation({
-    mutationFn: (body: DropSplitColumnSettings) => clanEventDivisionsApi.updateColumnSettings({ body }),
-    onSuccess: () => {
-      void client.invalidateQueries({ queryKey: queryKeys.clanDropSplitColumns })
-      void refreshSplit(client)
-      toast('success', 'drop_splitting.columns.update_success')
-    },
-    onError: () => toast('danger', 'drop_splitting.columns.update_error'),
+export const useSaveColumnSettings = (onDone: () => void) =>
+  useChange({
+    request: (body: DropSplitColumnSettings) => clanEventDivisionsApi.updateColumnSettings({ body }),
+    staleKeys: () => [queryKeys.clanDropSplitColumns, queryKeys.clanDropSplittingReport.all],
+    onDone,
+    success: 'drop_splitting.columns.update_success',
+    failure: 'drop_splitting.columns.update_error',
   })
-}
 
 export function useSaveSplitSettings() {
   const client = useQueryClient()
   const toast = useKeyToast()
   return useMutation({
+    mutationKey: SPLIT_EDIT_KEY,
     mutationFn: (body: DropSplitSettings) => dropSplitBetaApi.updateSettings({ body }),
     onSuccess: (stored) => {
       client.setQueryData(splitSettingsQuery.queryKey, stored)
-      void refreshSplit(client)
       // A preview compares with the stored settings, which have just changed.
-      void client.invalidateQueries({ queryKey: queryKeys.dropSplitBeta.previewAll })
+      void invalidateKeys(client, [...SPLIT_KEYS, queryKeys.dropSplitBeta.previewAll])
     },
     onError: () => toast('danger', 'drop_split_beta.save_error'),
   })

@@ -2,10 +2,7 @@ import { CharacterClass } from '@tarnwick/common'
 import type { TFunction } from 'i18next'
 import { useMemo } from 'react'
 import { useTranslation } from 'react-i18next'
-import { enumToOption } from '@/utils/options'
-import { lowerCase } from '@/utils/text'
-
-export const classLabel = (name: CharacterClass, t: TFunction) => t(`common.character_class.${lowerCase(name)}`)
+import { classLabel, enumToOption } from '@/utils/options'
 
 export const classLabels = (names: CharacterClass[], t: TFunction) =>
   names.map((name) => classLabel(name, t)).join(', ')

@@ -79,7 +79,7 @@ export function AutoUpdater() {
           <Typography tag="h2" type="l-strong">
             {t(stage.title)}
           </Typography>
-          <Typography tag="p" color="secondary">
+          <Typography tag="p" color="secondary" className={styles.text}>
             {t(stage.text, { error: hasFailed ? status.data.error : '' })}
           </Typography>
           {hasFailed ? (

@@ -1,31 +1,3 @@
-import type { ReactElement } from 'react'
+import type { SidebarItem } from '@/components/Sidebar/types'
 
-export interface MobileNavItem {
-  id: string
-  label: string
-  icon: ReactElement
-}
-
-export interface SidebarItem extends MobileNavItem {
-  /** An item with children is a group: it opens and closes, and leads nowhere. */
-  children?: SidebarItem[]
-  onClick?: () => void
-  disabled?: boolean
-  disabledHint?: string
-  /** The lowest roles admitted, or "ALL". */
-  roles?: string[]
-}
-
-export interface SidebarSection {
-  title?: string
-  items: SidebarItem[]
-  roles?: string[]
-}
-
-export interface SidebarHeader {
-  logo?: ReactElement
-  appName?: string
-  subtitle?: string
-  /** The address of a picture shown after the subtitle. */
-  subtitleIcon?: string
-}
+export type MobileNavItem = Pick<SidebarItem, 'id' | 'label' | 'icon'>

@@ -1,6 +1,7 @@
 import { isClanLeadershipRole, PARTY_LEADERSHIP_ROLES, type UserRole } from '@tarnwick/common'
 import type { TFunction } from 'i18next'
-import type { MobileNavItem, SidebarItem, SidebarSection } from '../frame/types'
+import type { SidebarItem, SidebarSection } from '@/components/Sidebar/types'
+import type { MobileNavItem } from '../frame/types'
 import {
   ADMIN_BOTTOM_BAR,
   ADMIN_MENU,

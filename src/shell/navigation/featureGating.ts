@@ -1,5 +1,5 @@
 import { Feature } from '@tarnwick/common'
-import type { SidebarItem, SidebarSection } from '../frame/types'
+import type { SidebarItem, SidebarSection } from '@/components/Sidebar/types'
 import { NAV_IDS, navIdForPath } from './navRoutes'
 
 /** The feature that switches an entry off. Entries not listed are always there. */

@@ -5,7 +5,7 @@ import { IconSend } from '@/components/icons/IconSend'
 import { TextButton } from '@/components/TextButton/TextButton'
 import { Typography } from '@/components/Typography/Typography'
 import { getAssetUrl } from '@/utils/assets'
-import { lowerCase } from '@/utils/text'
+import { classLabel } from '@/utils/options'
 import { CardFrame } from './CardFrame'
 import { openTelegramContact } from '@/store/openTelegramContact'
 import styles from './NotificationCard.module.css'
@@ -17,7 +17,7 @@ export function CandidateWaiting({ notification }: { notification: Notification 
   const portraits = (characterClass ?? []).map((name) => ({
     src: getAssetUrl('characterClass', name),
     text: name,
-    tooltip: t(`common.character_class.${lowerCase(name)}`),
+    tooltip: classLabel(name, t),
   }))
 
   return (

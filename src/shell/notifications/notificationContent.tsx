@@ -12,6 +12,7 @@ import { IconShieldBadge } from '@/components/icons/IconShieldBadge'
 import { IconUser } from '@/components/icons/IconUser'
 import { IconUsers } from '@/components/icons/IconUsers'
 import { getAssetUrl } from '@/utils/assets'
+import { classLabel } from '@/utils/options'
 import { lowerCase } from '@/utils/text'
 
 interface NotificationVisual {
@@ -67,7 +68,7 @@ function applicationText(metadata: NotificationMetadata, t: TFunction): Notifica
     return { title: t(`${key}.message_title`), message: t(`${key}.message_text`, { player, text: text ?? '' }) }
   }
 
-  const classes = characterClass?.map((name) => t(`common.character_class.${lowerCase(name)}`)).join(', ')
+  const classes = characterClass?.map((name) => classLabel(name, t)).join(', ')
   return {
     title: t(`${key}.title`),
     message: classes ? t(`${key}.message`, { player, classes }) : t(`${key}.message_no_class`, { player }),

@@ -1,11 +1,12 @@
 import type { ComponentType } from 'react'
-import { Navigate, Route, Routes } from 'react-router'
+import { Route, Routes } from 'react-router'
 import { ROUTES } from '@/utils/routes'
 import { PrivateLayout } from '../layout/PrivateLayout'
 import { SignIn } from '../sign-in/SignIn'
 import { AdminGuard } from './AdminGuard'
 import { assistant, releaseNotes } from './optionalParts'
 import { pages } from './pages'
+import { Redirect } from './Redirect'
 
 type PagesByPath = Record<string, ComponentType>
 
@@ -74,20 +75,20 @@ function pageRoutes(pagesByPath: PagesByPath) {
 
 /** The bot's page has moved under Settings; old links still lead there. */
 function MumbleBotRedirect() {
-  return <Navigate to={ROUTES.MUMBLE_SETTINGS} replace />
+  return <Redirect to={ROUTES.MUMBLE_SETTINGS} />
 }
 
 const ROUTE_TREE = (
   <>
     <Route path={ROUTES.SIGN_IN} element={<SignIn />} />
     <Route element={<PrivateLayout releaseNotes={releaseNotes} assistant={assistant} />}>
-      <Route path={ROUTES.HOME} element={<Navigate to={ROUTES.EVENTS} replace />} />
+      <Route path={ROUTES.HOME} element={<Redirect to={ROUTES.EVENTS} />} />
       {pageRoutes(CLAN_PAGES)}
       <Route path={ROUTES.MUMBLE_BOT} element={<MumbleBotRedirect />} />
       <Route element={<AdminGuard />}>
         <Route element={<pages.AdminLayout />}>{pageRoutes(CONSOLE_PAGES)}</Route>
       </Route>
-      <Route path="*" element={<Navigate to={ROUTES.HOME} replace />} />
+      <Route path="*" element={<Redirect to={ROUTES.HOME} />} />
     </Route>
   </>
 )

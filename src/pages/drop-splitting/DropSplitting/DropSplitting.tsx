@@ -6,7 +6,6 @@ import { clanEventPeriodsApi } from '@/api/clanEventPeriods'
 import { CLAN_PERIODS_KEY } from '@/api/queries/clanEventPeriods'
 import { Alert } from '@/components/Alert/Alert'
 import { EmptyState } from '@/components/EmptyState/EmptyState'
-import { IconCoins } from '@/components/icons/IconCoins'
 import { IconSettings } from '@/components/icons/IconSettings'
 import { LoadingState } from '@/components/LoadingState/LoadingState'
 import { Page } from '@/components/Page/Page'
@@ -19,13 +18,14 @@ import { ClassBonusButton } from '../column-settings/ClassBonusButton'
 import { DropSplittingColumnsModal } from '../column-settings/DropSplittingColumnsModal'
 import { EventDetailsModal, type EventDetailsTarget } from '../event-details/EventDetailsModal'
 import { HowCounted } from '../explanation/HowCounted'
-import { useShareDrop, useSplitHistory } from '../queries'
+import { useIsSplitBeingEdited, useSplitHistory } from '../queries'
 import { classBonusOverflow, scoreAt } from '../report/figures'
 import { ReportTable } from '../report/ReportTable'
 import { useBonusPicker } from '../report/useBonusPicker'
 import { DropSplittingFilters } from '../shared/DropSplittingFilters'
-import { hasRange, useReportedFilters } from '../shared/filters'
+import { useReportedFilters } from '../shared/filters'
 import { PeriodHistory } from '../shared/PeriodHistory'
+import { ShareDropButton } from '../shared/ShareDropButton'
 import { SplitToolbar, ToolbarButton } from '../shared/SplitToolbar'
 import { useShownReport } from './useShownReport'
 
@@ -38,7 +38,7 @@ export function DropSplitting({ method = SplitMethod.CLASSIC }: { method?: Split
   const isNew = method === SplitMethod.NEW
 
   const { filters, isSettled, filterBarProps } = useReportedFilters()
-  const { periods, rangeBounds, isLoading: isHistoryLoading } = useSplitHistory()
+  const { periods, rangeBounds, ...periodList } = useSplitHistory()
   const history = useDropSplitPeriodSelect(CLAN_PERIODS_KEY, (id) => clanEventPeriodsApi.delete({ params: { id } }))
   const period = periods?.find(({ id }) => String(id) === history.activePeriodId)
   const { report, dropType, explanation, ...shown } = useShownReport(method, filters, period)
@@ -46,16 +46,14 @@ export function DropSplitting({ method = SplitMethod.CLASSIC }: { method?: Split
   const canEdit = isLeadership && !period
   const extras = useBonusPicker(canEdit ? shown.settings : undefined)
   const overflow = canEdit ? classBonusOverflow(report?.data ?? [], filters.amount) : undefined
-  const share = useShareDrop(method)
-  // Without the list of periods the range could cover days that are already shared.
-  const canShare = canEdit && periods !== undefined && isSettled && hasRange(filters) && !share.isPending
+  const isBeingEdited = useIsSplitBeingEdited()
 
   // Editing the activity refreshes the report, and the open details follow it.
   const detailsRow = report?.data.find(({ id }) => id === details?.party.id)
   const freshScore = details && detailsRow && scoreAt(detailsRow, details.event.id)
 
   function renderReport() {
-    if (isHistoryLoading || shown.isLoading || (!report && !isSettled)) return <LoadingState />
+    if (periodList.isLoading || shown.isLoading || (!report && !isSettled)) return <LoadingState />
     if (!report?.data.length) {
       return (
         <EmptyState
@@ -96,12 +94,11 @@ export function DropSplitting({ method = SplitMethod.CLASSIC }: { method?: Split
       <SplitToolbar actions={actions}>
         <DropSplittingFilters {...filterBarProps} {...rangeBounds} disabled={period !== undefined} />
         {isLeadership && (
-          <ToolbarButton
-            label={t('drop_splitting.share_drop')}
-            icon={<IconCoins />}
-            color="success"
-            disabled={!canShare}
-            onClick={() => share.mutate(filters)}
+          <ShareDropButton
+            filters={filters}
+            create={(body) => clanEventPeriodsApi.create({ body: { ...body, method } })}
+            periodsKey={CLAN_PERIODS_KEY}
+            disabled={!canEdit || !periodList.isCurrent || !isSettled || isBeingEdited}
           />
         )}
       </SplitToolbar>

@@ -1,9 +1,9 @@
 import { useQuery } from '@tanstack/react-query'
 import { SplitMethod } from '@tarnwick/common'
 import type { ClanEventPeriod, DropSplitFilterValue } from '@/api/records/dropSplit'
-import { lowerCase } from '@/utils/text'
 import { columnSettingsQuery, explanationQuery, reportQuery, splitSettingsQuery } from '../queries'
 import { hasRange } from '../shared/filters'
+import { shownDropType } from '../shared/periods'
 
 /** What the page shows: the chosen period as it was stored, else the live split of the filters. */
 export function useShownReport(
@@ -28,7 +28,7 @@ export function useShownReport(
   return {
     report: isLive ? live.data : period?.report,
     isLoading: isLive && live.isLoading,
-    dropType: period?.currencyUnit ? lowerCase(period.currencyUnit) : filters.dropType,
+    dropType: shownDropType(period, filters),
     explanation: isNew ? findExplanation() : undefined,
     classBonuses: (isNew ? settings : columnSettings)?.classBonuses ?? {},
     settings: isNew ? settings : undefined,

@@ -3,26 +3,26 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { inPartyDropSplittingApi } from '@/api/inPartyDropSplitting'
 import type { InPartyReportEvent } from '@/api/records/partySplit'
-import { IconCoins } from '@/components/icons/IconCoins'
 import { IconPlus } from '@/components/icons/IconPlus'
 import { IconSettings } from '@/components/icons/IconSettings'
 import { Page } from '@/components/Page/Page'
 import { PageHeader } from '@/components/Page/PageHeader'
 import { useDropSplitPeriodSelect } from '@/components/PeriodSelect/useDropSplitPeriodSelect'
 import { isClanLeadership, isPartyLeadership } from '@/store/roles'
-import { lowerCase } from '@/utils/text'
 import { AttendanceModal } from '../in-party/attendance/AttendanceModal'
 import { DropSplitConfigSideModal } from '../in-party/config/DropSplitConfigSideModal'
 import { PartyEventDialogs } from '../in-party/events/PartyEventDialogs'
 import { usePartyEventHandlers } from '../in-party/events/usePartyEventHandlers'
 import { EventTypeFilter } from '../in-party/EventTypeFilter'
 import { GuestsBlock } from '../in-party/GuestsBlock'
-import { PARTY_PERIODS_KEY, partyPeriodsQuery, partyReportQuery, useSharePartyDrop } from '../in-party/queries'
+import { PARTY_PERIODS_KEY, partyPeriodsQuery, partyReportQuery } from '../in-party/queries'
 import { eventTypeOptions, mainMembersFirst } from '../in-party/report'
 import { MemberTable } from '../in-party/table/MemberTable'
 import { DropSplittingFilters } from '../shared/DropSplittingFilters'
 import { hasRange, useReportedFilters } from '../shared/filters'
 import { PeriodHistory } from '../shared/PeriodHistory'
+import { isListCurrent, shownDropType } from '../shared/periods'
+import { ShareDropButton } from '../shared/ShareDropButton'
 import { SplitToolbar, ToolbarButton } from '../shared/SplitToolbar'
 
 export function PartyDropSplitting() {
@@ -34,7 +34,8 @@ export function PartyDropSplitting() {
   const eventHandlers = usePartyEventHandlers()
 
   const { filters, isSettled, filterBarProps } = useReportedFilters()
-  const periods = useQuery(partyPeriodsQuery).data?.data
+  const periodList = useQuery(partyPeriodsQuery)
+  const periods = periodList.data?.data
   const history = useDropSplitPeriodSelect(PARTY_PERIODS_KEY, (id) =>
     inPartyDropSplittingApi.deletePeriod({ params: { id } }),
   )
@@ -48,10 +49,6 @@ export function PartyDropSplitting() {
   const events = report?.eventsList ?? []
   const typeOptions = eventTypeOptions(events)
   if (eventType && !typeOptions.some(({ value }) => value === eventType)) setEventType('')
-
-  const share = useSharePartyDrop()
-  // Without the list of periods the range could cover days that are already shared.
-  const canShare = !period && periods !== undefined && isSettled && hasRange(filters) && !share.isPending
 
   const actions = (
     <>
@@ -86,13 +83,12 @@ export function PartyDropSplitting() {
           disabled={period !== undefined}
         />
         {canEdit && (
-          <ToolbarButton
+          <ShareDropButton
             data-tour="pds-split"
-            label={t('drop_splitting.share_drop')}
-            icon={<IconCoins />}
-            color="success"
-            disabled={!canShare}
-            onClick={() => share.mutate(filters)}
+            filters={filters}
+            create={(body) => inPartyDropSplittingApi.createPeriod({ body })}
+            periodsKey={PARTY_PERIODS_KEY}
+            disabled={period !== undefined || !isListCurrent(periodList) || !isSettled}
           />
         )}
       </SplitToolbar>
@@ -100,7 +96,7 @@ export function PartyDropSplitting() {
         report={report}
         rows={rows}
         events={events.filter(({ type }) => !eventType || type === eventType)}
-        dropType={period?.currencyUnit ? lowerCase(period.currencyUnit) : filters.dropType}
+        dropType={shownDropType(period, filters)}
         isLoading={!period && (live.isFetching || (!report && !isSettled))}
         onEditEvent={eventHandlers.handleEditPartyEvent}
         onDeleteEvent={eventHandlers.handleDeletePartyEvent}

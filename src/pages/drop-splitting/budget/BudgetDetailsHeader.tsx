@@ -1,13 +1,12 @@
 import { useTranslation } from 'react-i18next'
 import type { Budget } from '@/api/records/budget'
 import { Card } from '@/components/Card/Card'
-import { IconButton } from '@/components/IconButton/IconButton'
 import { IconPencil } from '@/components/icons/IconPencil'
 import { IconUsers } from '@/components/icons/IconUsers'
-import { Tooltip } from '@/components/Tooltip/Tooltip'
 import { Typography } from '@/components/Typography/Typography'
 import { useCurrency } from '@/hooks/useCurrency'
 import { deadlineUrgency, formatDate } from '@/utils/dates'
+import { ActionButton } from './ActionButton'
 import { formatBudgetAmount } from './amounts'
 import styles from './BudgetDetails.module.css'
 
@@ -34,17 +33,7 @@ export function BudgetDetailsHeader({
           <Typography tag="h2" type="l-strong">
             {budget.title}
           </Typography>
-          {isClanLeader && (
-            <Tooltip content={t('common.actions.edit')}>
-              <IconButton
-                variant="ghost"
-                size="s"
-                icon={<IconPencil />}
-                aria-label={t('common.actions.edit')}
-                onClick={onEdit}
-              />
-            </Tooltip>
-          )}
+          {isClanLeader && <ActionButton label={t('common.actions.edit')} icon={<IconPencil />} onClick={onEdit} />}
         </div>
         {deadline && (
           <div className={styles.deadline}>

@@ -1,6 +1,5 @@
 import { useTranslation } from 'react-i18next'
 import type { BudgetContribution, BudgetPartySummary } from '@/api/records/budget'
-import { Avatar } from '@/components/Avatar/Avatar'
 import { Card } from '@/components/Card/Card'
 import { IconCheck } from '@/components/icons/IconCheck'
 import { IconClose } from '@/components/icons/IconClose'
@@ -8,7 +7,7 @@ import { MemberIdentity } from '@/components/Member/MemberIdentity'
 import { Progress } from '@/components/Progress/Progress'
 import { Status, type StatusColor } from '@/components/Status/Status'
 import { Typography } from '@/components/Typography/Typography'
-import { getAssetUrl } from '@/utils/assets'
+import { ClassAvatar } from '@/pages/parties/ClassAvatar'
 import { formatAbbreviatedShort } from '@/utils/numbers'
 import { ActionButton, ScreenshotButton } from './ActionButton'
 import { partyProgress } from './amounts'
@@ -80,9 +79,7 @@ export function PartyCardsGrid({ partySummaries, contributions, recommendedAmoun
               size="s"
               nickname={partyName}
               subtitle={partyLeaderName}
-              avatar={
-                <Avatar shape="square" src={getAssetUrl('characterClass', partyIcon)} text={partyName} aria-hidden />
-              }
+              avatar={<ClassAvatar icon={partyIcon} text={partyName} />}
             />
             <Status dot variant="outline" live={false} color={STANDING_COLORS[status] ?? 'danger'}>
               {t(`clan_budget.status_${status}`)}

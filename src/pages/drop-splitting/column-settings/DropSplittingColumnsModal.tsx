@@ -17,7 +17,7 @@ interface DropSplittingColumnsModalProps extends DropSplitColumnSettings {
 
 export function DropSplittingColumnsModal({ open, onClose, ...settings }: DropSplittingColumnsModalProps) {
   const { t } = useTranslation()
-  const save = useSaveColumnSettings()
+  const save = useSaveColumnSettings(onClose)
 
   return (
     <FormSideModal
@@ -30,7 +30,7 @@ export function DropSplittingColumnsModal({ open, onClose, ...settings }: DropSp
       submitLabel={t('common.actions.save')}
       isLoading={save.isPending}
       initialValues={toFormValues(settings)}
-      onSubmit={(values) => save.mutate(toColumnSettings(values), { onSuccess: onClose })}
+      onSubmit={(values) => save.mutate(toColumnSettings(values))}
     >
       {({ values }) => (
         <>

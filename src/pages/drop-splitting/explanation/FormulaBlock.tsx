@@ -29,11 +29,3 @@ export function FormulaBlock({ items, operators }: Formula) {
     </div>
   )
 }
-
-export function Note({ children }: { children: string }) {
-  return (
-    <Typography type="xs-body" color="tertiary" tag="p">
-      {children}
-    </Typography>
-  )
-}

@@ -4,7 +4,7 @@ import type { InPartyDropReport } from '@/api/records/partySplit'
 import { Avatar } from '@/components/Avatar/Avatar'
 import { Card } from '@/components/Card/Card'
 import { Typography } from '@/components/Typography/Typography'
-import { getAssetUrl } from '@/utils/assets'
+import { ClassAvatar } from '@/pages/parties/ClassAvatar'
 import { GoldCell } from '../shared/GoldCell'
 import styles from './GuestsBlock.module.css'
 
@@ -44,13 +44,7 @@ export function GuestsBlock({ report: { guests, guestsGold, eventsList } }: { re
       <ul>
         {guests.map((guest) => (
           <li key={guest.userId} className={styles.guest}>
-            <Avatar
-              src={getAssetUrl('characterClass', guest.class)}
-              text={guest.nickname}
-              size="sm"
-              shape="square"
-              aria-hidden
-            />
+            <ClassAvatar icon={guest.class} text={guest.nickname} size="sm" />
             <Typography type="s-midi" truncate>
               {guest.nickname}
             </Typography>

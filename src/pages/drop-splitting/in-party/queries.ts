@@ -8,7 +8,6 @@ import type { DropSplitFilterValue } from '@/api/records/dropSplit'
 import type { InPartyAttendanceUpdate, InPartyDropSplitConfig, PartyEventType } from '@/api/records/partySplit'
 import { filtersToQuery, hasRange } from '../shared/filters'
 import { useChange } from '../shared/useChange'
-import { useSharePeriod } from '../shared/useSharePeriod'
 
 export const PARTY_PERIODS_KEY = 'party-periods'
 
@@ -33,9 +32,6 @@ export const ownPartyQuery = queryOptions({
   queryKey: ['party-members'],
   queryFn: () => partiesApi.getOne({ params: { id: OWN_PARTY_ID } }),
 })
-
-export const useSharePartyDrop = () =>
-  useSharePeriod(PARTY_PERIODS_KEY, (body) => inPartyDropSplittingApi.createPeriod({ body }))
 
 export const useSaveConfig = (onDone: () => void) =>
   useChange({

@@ -5,17 +5,20 @@ import { IconMultiply } from '@/components/icons/IconMultiply'
 import { IconPercentRotate } from '@/components/icons/IconPercentRotate'
 import { IconPlus } from '@/components/icons/IconPlus'
 import { IconStar } from '@/components/icons/IconStar'
+import type { TableColumn } from '@/components/Table/types'
 import { useCurrency } from '@/hooks/useCurrency'
 import { formatGroupedInteger } from '@/utils/numbers'
 import { makeSplitExplainer } from '../explanation/explainer'
 import { PartyCalc } from '../explanation/PartyCalc'
 import { formatTimes, switchedOffFactors } from '../method'
-import { eventColumn, figureColumn, goldHeading, partyColumn, type ReportColumn } from '../report/columns'
 import { scoreAt } from '../report/figures'
 import { PartyCell } from '../report/PartyCell'
+import { goldHeading, splitColumns } from '../shared/columns'
 import { asClanEntry } from '../shared/eventEntries'
 import { SplitTable } from '../shared/SplitTable'
 import { DamageMultiplierCell, EventPointsCell, ExtraPointsCell, GoldChangeCell } from './previewCells'
+
+const { nameColumn, figureColumn, eventColumn } = splitColumns<DropSplitReportRow>()
 
 const COLUMN_OF_FACTOR: Partial<Record<string, string>> = {
   boostScore: 'boost',
@@ -31,8 +34,8 @@ export function PreviewTable({ dropType, ...explanation }: SplitExplanation & { 
   const { preview, settings } = explanation
   const explainer = makeSplitExplainer(preview, settings, t)
 
-  const allStatic: ReportColumn[] = [
-    partyColumn(t('drop_split_beta.col_party'), (row) => (
+  const allStatic: TableColumn<DropSplitReportRow>[] = [
+    nameColumn('party', t('drop_split_beta.col_party'), (row) => (
       <PartyCell row={row} isTop={row.id === preview.topParty?.partyId} />
     )),
     figureColumn('points', <IconActivity />, t('drop_split_beta.col_points'), 80, (row) =>

@@ -7,20 +7,23 @@ import { IconPercentRotate } from '@/components/icons/IconPercentRotate'
 import { IconPlus } from '@/components/icons/IconPlus'
 import { IconStar } from '@/components/icons/IconStar'
 import { Progress } from '@/components/Progress/Progress'
+import type { TableColumn } from '@/components/Table/types'
 import { useCurrency } from '@/hooks/useCurrency'
 import { getAssetUrl } from '@/utils/assets'
 import { formatNumber } from '@/utils/numbers'
 import type { EventDetailsTarget } from '../event-details/EventDetailsModal'
+import { goldHeading, splitColumns } from '../shared/columns'
 import type { EventColumnEntry } from '../shared/eventEntries'
 import { GoldCell } from '../shared/GoldCell'
 import styles from './cells.module.css'
-import { eventColumn, figureColumn, goldHeading, partyColumn, type ReportColumn } from './columns'
 import { EventScoreCell } from './EventScoreCell'
 import { ExtrasPicker } from './ExtrasPicker'
 import { guestsOf, multiplierText } from './figures'
 import { MultiplierEditor } from './MultiplierEditor'
 import { PartyCell } from './PartyCell'
 import type { BonusPicker } from './useBonusPicker'
+
+const { nameColumn, figureColumn, eventColumn } = splitColumns<DropSplitReportRow>()
 
 interface ColumnsOptions {
   dropType: DropType
@@ -54,8 +57,8 @@ export function useDropSplittingColumns(options: ColumnsOptions) {
   const { t } = useTranslation()
   const currency = useCurrency()
 
-  const allStatic: ReportColumn[] = [
-    partyColumn(t('drop_splitting.party'), (row) => <PartyCell row={row} />),
+  const allStatic: TableColumn<DropSplitReportRow>[] = [
+    nameColumn('party', t('drop_splitting.party'), (row) => <PartyCell row={row} />),
     figureColumn('initialPoints', <IconActivity />, t('drop_splitting.total_points'), 100, (row) =>
       formatNumber(row.initialNumberOfPoints, 2),
     ),

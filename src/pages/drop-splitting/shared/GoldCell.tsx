@@ -7,6 +7,9 @@ import { CopyButton } from './CopyButton'
 
 const FULL_DIGITS_UP_TO = 10_000_000
 
+/** The guests' badge may wrap, but not inside its amount. */
+const unbroken = (amount: number) => formatNumber(amount).replaceAll(' ', '\u00a0')
+
 interface GoldCellProps {
   value?: number | null
   classBonusGold?: number
@@ -38,8 +41,8 @@ export function GoldCell({ value, classBonusGold, compact = false, guests }: Gol
               names: guests.names.join(', '),
             })}
           >
-            <span className={styles.badge}>
-              {t('drop_splitting.columns.guests_badge', { amount: formatNumber(guests.gold) })}
+            <span className={cx(styles.badge, styles.guests)}>
+              {t('drop_splitting.columns.guests_badge', { amount: unbroken(guests.gold) })}
             </span>
           </Tooltip>
         )}

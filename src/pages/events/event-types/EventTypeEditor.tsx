@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import type { ClanEventType } from '@/api/records/event'
-import type { EventScheduleEntry } from '@/api/records/setting'
+import type { EventTypeSchedule } from '@/api/records/setting'
 import { Avatar } from '@/components/Avatar/Avatar'
 import { Button } from '@/components/Button/Button'
 import { IconImage } from '@/components/icons/IconImage'
@@ -25,7 +25,7 @@ const WEEKDAY_OPTIONS = [
 interface EventTypeEditorProps {
   /** None creates a new one, which gets its schedule only afterwards. */
   type?: ClanEventType
-  schedule?: EventScheduleEntry
+  schedule?: EventTypeSchedule
   isLoading: boolean
   onSubmit: (entries: EventTypeEntries) => void
   onDelete?: () => void

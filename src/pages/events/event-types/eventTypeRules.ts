@@ -1,5 +1,5 @@
 import type { ClanEventType, ClanEventTypeInput } from '@/api/records/event'
-import type { EventScheduleEntry } from '@/api/records/setting'
+import type { EventTypeSchedule } from '@/api/records/setting'
 
 export const EVENT_TYPE_TITLE_PATTERN = /^[a-zA-Z0-9\s'-]*$/
 
@@ -8,7 +8,7 @@ export type EventTypeEntries = Record<'title' | 'description' | 'logoUrl' | 'ima
 export const compareEventTypes = (a: ClanEventType, b: ClanEventType) =>
   Number(b.isActive) - Number(a.isActive) || a.order - b.order || a.id - b.id
 
-export const toEntries = (type?: ClanEventType, schedule?: EventScheduleEntry): EventTypeEntries => ({
+export const toEntries = (type?: ClanEventType, schedule?: EventTypeSchedule): EventTypeEntries => ({
   title: type?.title ?? '',
   description: type?.description ?? '',
   logoUrl: type?.logoUrl ?? '',
@@ -32,7 +32,7 @@ export const toTypeInput = ({ title, description, logoUrl, imageUrl }: EventType
   imageUrl: imageUrl.trim() || undefined,
 })
 
-export const toScheduleEntry = ({ day, time }: EventTypeEntries): EventScheduleEntry => ({
+export const toScheduleEntry = ({ day, time }: EventTypeEntries): EventTypeSchedule => ({
   day: day ? Number(day) : undefined,
   time: time || undefined,
 })

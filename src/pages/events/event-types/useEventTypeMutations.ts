@@ -4,7 +4,7 @@ import { clanEventsApi } from '@/api/clanEvents'
 import { invalidateKeys } from '@/api/invalidation'
 import { queryKeys } from '@/api/queryKeys'
 import type { ClanEventType, ClanEventTypeInput } from '@/api/records/event'
-import type { ClanSetting, EventScheduleEntry } from '@/api/records/setting'
+import type { ClanSetting, EventTypeSchedule } from '@/api/records/setting'
 import { settingsApi } from '@/api/settings'
 import { useConfirmAction } from '@/components/ConfirmModal/useConfirmAction'
 import { useToast } from '@/components/Toast/useToast'
@@ -16,7 +16,7 @@ const UPDATE_KEY = ['update-event-type']
 interface TypeUpdate {
   id: number
   body: Partial<ClanEventTypeInput>
-  schedule?: EventScheduleEntry
+  schedule?: EventTypeSchedule
 }
 
 interface EventTypeMutationOptions {
@@ -33,7 +33,7 @@ export function useEventTypeMutations({ setting, onSuccess, onCreatingChange, co
   const client = useQueryClient()
   const refreshTypes = () => invalidateKeys(client, [queryKeys.clanEventTypes])
 
-  async function saveEventTypeSchedule(typeId: number, entry: EventScheduleEntry) {
+  async function saveEventTypeSchedule(typeId: number, entry: EventTypeSchedule) {
     const meta = { ...setting.meta, schedule: { ...setting.meta?.schedule, [typeId]: entry } }
     await settingsApi.update({ params: { id: setting.id }, body: { meta } })
     // The next save sends the whole schedule back, so it must start from this one.

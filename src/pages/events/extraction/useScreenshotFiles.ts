@@ -9,7 +9,10 @@ interface Screenshot {
 }
 
 async function withDigest(file: File): Promise<Screenshot> {
-  const bytes = new Uint8Array(await crypto.subtle.digest('SHA-256', await file.arrayBuffer()))
+  const content = await file.arrayBuffer()
+  // A page served over plain http cannot hash. There the content itself, a character per byte, tells files apart.
+  if (!crypto.subtle) return { file, digest: new TextDecoder('latin1').decode(content) }
+  const bytes = new Uint8Array(await crypto.subtle.digest('SHA-256', content))
   return { file, digest: Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('') }
 }
 

@@ -1,9 +1,9 @@
-import { isHttpUrl, type CharacterClass } from '@tarnwick/common'
+import { isCharacterClass, isHttpUrl, type CharacterClass } from '@tarnwick/common'
 import { Node } from '@tiptap/core'
 import { NodeSelection } from '@tiptap/pm/state'
 import { getAssetUrl } from '@/utils/assets'
 import { createIconMultiSelectPlugin, getSelectedIconPositions, guideIconMultiSelect } from './iconMultiSelect'
-import { DEFAULT_ICON_SIZE, isCharacterClass, normalizeGuideIconSize } from './values'
+import { DEFAULT_ICON_SIZE, normalizeGuideIconSize } from './values'
 
 declare module '@tiptap/core' {
   interface Commands<ReturnType> {

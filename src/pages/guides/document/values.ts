@@ -1,5 +1,4 @@
 import {
-  CharacterClass,
   GUIDE_ALIGNMENTS,
   GUIDE_CALLOUT_KINDS,
   isValidGuideIconSize,
@@ -12,9 +11,6 @@ export const DEFAULT_ICON_SIZE = 20
 
 export const isCalloutKind = (value: unknown): value is GuideCalloutKind =>
   GUIDE_CALLOUT_KINDS.some((kind) => kind === value)
-
-export const isCharacterClass = (value: unknown): value is CharacterClass =>
-  Object.values(CharacterClass).some((characterClass) => characterClass === value)
 
 export const isGuideAlignment = (value: unknown): value is GuideAlignment =>
   GUIDE_ALIGNMENTS.some((alignment) => alignment === value)

@@ -5,7 +5,7 @@ import { partiesApi } from '@/api/parties'
 import { queryKeys } from '@/api/queryKeys'
 import type { Party, PartyInput } from '@/api/records/party'
 import { useConfirmAction } from '@/components/ConfirmModal/useConfirmAction'
-import { useOutcome } from '../useOutcome'
+import { useOutcome } from '@/components/Toast/useOutcome'
 
 const LIST_KEYS = [queryKeys.parties.all, queryKeys.partiesStatistics.all, queryKeys.me]
 

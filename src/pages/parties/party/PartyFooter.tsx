@@ -13,7 +13,7 @@ import { isClanLeadership } from '@/store/roles'
 import { DATE_FORMATS, formatDate } from '@/utils/dates'
 import { PARTY_STANDING_KEYS } from '../roster/useRosterMutations'
 import { SaveStatisticsModal } from '../snapshots/SaveStatisticsModal'
-import { useOutcome } from '../useOutcome'
+import { useOutcome } from '@/components/Toast/useOutcome'
 import styles from './PartyContent.module.css'
 
 /** What concerns the party as a whole: its active switch, and closing off its statistics. */

@@ -7,7 +7,7 @@ import { useField } from '@/components/form/useField'
 import { Popover } from '@/components/Popover/Popover'
 import { Tooltip } from '@/components/Tooltip/Tooltip'
 import { ClassAvatar } from '../ClassAvatar'
-import { CLASS_OPTIONS } from './classOptions'
+import { CLASS_OPTIONS } from '@/utils/classOptions'
 import styles from './fields.module.css'
 
 export function IconPickerField() {

@@ -1,7 +1,7 @@
 import { useMutation } from '@tanstack/react-query'
 import { partyTypesApi } from '@/api/partyTypes'
 import type { PartySetup, PartySetupInput, PartyType, PartyTypeInput } from '@/api/records/party'
-import { useOutcome } from '../useOutcome'
+import { useOutcome } from '@/components/Toast/useOutcome'
 
 export const PARTY_TYPES_KEY = ['party-types-v2'] as const
 

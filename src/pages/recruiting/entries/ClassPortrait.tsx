@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { Avatar, type AvatarSize } from '@/components/Avatar/Avatar'
 import { getAssetUrl } from '@/utils/assets'
 import { cx } from '@/utils/cx'
-import { classLabel } from '../characterClasses'
+import { classLabel } from '@/utils/options'
 import styles from './ClassPortrait.module.css'
 
 interface ClassPortraitProps {

@@ -1,7 +1,7 @@
 import type { CharacterClass } from '@tarnwick/common'
 import type { TFunction } from 'i18next'
 import type { LeadershipFigures, LeadershipMemberEntry, LeadershipPartyEntry } from '@/api/leadership'
-import { classLabel } from '../characterClasses'
+import { classLabel } from '@/utils/options'
 import type { MetricKey } from './metrics'
 
 export type RankingView = 'members' | 'parties'

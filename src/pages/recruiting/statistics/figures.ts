@@ -1,4 +1,4 @@
-import { CharacterClass } from '@tarnwick/common'
+import { isCharacterClass } from '@tarnwick/common'
 import type { TFunction } from 'i18next'
 import type { ClassDistribution, FormTotals } from '@/api/records/recruiting'
 
@@ -63,8 +63,6 @@ export function funnelStages({ filled, abandoned }: FormTotals, t: TFunction): F
     },
   ]
 }
-
-const isCharacterClass = (name: string): name is CharacterClass => Object.hasOwn(CharacterClass, name)
 
 /** The classes that anybody asked for, the most wanted first, and the percentage that fills a whole bar. */
 export function classRows(distribution: ClassDistribution | null | undefined) {

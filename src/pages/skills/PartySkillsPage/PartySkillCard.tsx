@@ -6,10 +6,11 @@ import { Chip } from '@/components/Chip/Chip'
 import { useToast } from '@/components/Toast/useToast'
 import { isDesktopApp } from '@/store/desktopBridge'
 import { getAssetUrl } from '@/utils/assets'
+import { classLabel } from '@/utils/options'
 import { ShortcutButton } from '../bindings/ShortcutButton'
 import { SkillCardFrame, SkillMenu } from '../catalogue/SkillCardFrame'
 import { formatCooldown } from '../cooldown/cooldown'
-import { classLabel, type Assignment } from './assignment'
+import type { Assignment } from './assignment'
 import styles from './PartySkillsPage.module.css'
 
 interface PartySkillCardProps {

@@ -3,7 +3,7 @@ import type { TFunction } from 'i18next'
 import type { PartyWithMembers } from '@/api/records/party'
 import type { PartySkill } from '@/api/records/skill'
 import type { CurrentUser } from '@/store/currentUser'
-import { lowerCase } from '@/utils/text'
+import { classLabel } from '@/utils/options'
 
 type Assigned = Pick<PartySkill, 'assignedUserId' | 'assignedClasses'>
 export type Roster = Pick<PartyWithMembers, 'pl' | 'members'>
@@ -14,9 +14,6 @@ export interface Assignment {
   color: 'accent' | 'info' | 'default'
   memberClass?: CharacterClass
 }
-
-export const classLabel = (characterClass: CharacterClass, t: TFunction) =>
-  t(`common.character_class.${lowerCase(characterClass)}`)
 
 export function describePartySkillAssignment(
   { assignedUserId, assignedClasses }: Assigned,

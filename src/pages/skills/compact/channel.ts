@@ -1,3 +1,4 @@
+import { randomUuid } from '@/utils/randomUuid'
 import type { CompactOffer } from './compactWindow'
 import { showInCurrentCompactWindow } from './pictureInPicture'
 
@@ -20,7 +21,7 @@ const hasChannels = typeof BroadcastChannel !== 'undefined'
 export function offerToOtherWindows(offer: CompactOffer): Promise<boolean> {
   if (!hasChannels) return Promise.resolve(false)
   return new Promise((resolve) => {
-    const id = crypto.randomUUID()
+    const id = randomUuid()
     const timer = setTimeout(() => finish(false), REPLY_TIME_MS)
     const channel = openChannel((message) => {
       if (message.type === 'shown' && message.id === id) finish(true)

@@ -1,6 +1,13 @@
 import { renderCompactChoices } from './choiceScreen'
-import type { CompactOffer, OfferedChoice } from './compactWindow'
-import { PIP_MIN_SIZE, withPipChrome, type Size } from './pipPlacement'
+import type { CompactOffer, CompactWindowOptions, OfferedChoice } from './compactWindow'
+import {
+  PIP_MAX_SIDE,
+  PIP_MIN_SIZE,
+  saveRequestedCompactSize,
+  withoutPipChrome,
+  withPipChrome,
+  type Size,
+} from './pipSize'
 
 interface CompactWindow {
   view: Window
@@ -39,26 +46,28 @@ export function showInCurrentCompactWindow(offer: CompactOffer): boolean {
   return true
 }
 
-function growToFit(view: Window, { height }: OfferedChoice): void {
+function growToFit(view: Window, { height }: OfferedChoice, { boundsKind }: CompactWindowOptions): void {
   if (view.innerHeight >= height) return
   const outer = withPipChrome({ width: view.innerWidth, height })
+  outer.height = Math.min(outer.height, Math.floor(view.screen.height * PIP_MAX_SIDE))
   try {
     view.resizeTo(outer.width, outer.height)
+    saveRequestedCompactSize(boundsKind, withoutPipChrome(outer))
   } catch {
     // The content scrolls instead.
   }
 }
 
 /** Rejects when the browser refuses the window. Where it appears is the browser's choice. */
-export async function openPipWindow(offer: CompactOffer, title: string, size: Size): Promise<void> {
+export async function openPipWindow(offer: CompactOffer, options: CompactWindowOptions, size: Size): Promise<void> {
   const view = await window.documentPictureInPicture.requestWindow({
     width: Math.max(size.width, PIP_MIN_SIZE.width),
     height: Math.max(size.height, PIP_MIN_SIZE.height),
   })
 
-  view.document.title = title
+  view.document.title = options.title
   view.document.documentElement.style.colorScheme = 'dark'
   view.document.body.style.cssText = 'margin: 0; overflow: hidden'
   currentCompactWindow = { view }
-  showOffer(currentCompactWindow, offer, (choice) => growToFit(view, choice))
+  showOffer(currentCompactWindow, offer, (choice) => growToFit(view, choice, options))
 }

@@ -1,9 +1,9 @@
 import type { Bounds, Point } from '@host/messages'
+import { PIP_MAX_SIDE, PIP_MIN_SIZE, type Size } from './pipSize'
 
 // A page cannot move a picture-in-picture window. The browser puts a new one in the bottom right corner and keeps a
 // resized one on the screen, so the only way to reach a position is through sizes. These functions model that.
-
-export type Size = Pick<Bounds, 'width' | 'height'>
+// `openPipWindow` does not steer by them: every step takes a click of the user's, so it leaves the place to the browser.
 
 export interface ScreenArea extends Size {
   availLeft: number
@@ -12,23 +12,16 @@ export interface ScreenArea extends Size {
   availHeight: number
 }
 
-export const PIP_MIN_SIZE: Size = { width: 256, height: 94 }
-const PIP_CHROME: Size = { width: 16, height: 42 }
 const MARGIN = 0.01
 const TOLERANCE = 3
 const MAX_RESIZE_STEPS = 8
-
-export const withPipChrome = ({ width, height }: Size): Size => ({
-  width: width + PIP_CHROME.width,
-  height: height + PIP_CHROME.height,
-})
 
 function limitsOf(screen: ScreenArea) {
   return {
     right: screen.availLeft + screen.availWidth,
     bottom: screen.availTop + screen.availHeight,
-    maxWidth: screen.width * 0.8,
-    maxHeight: screen.height * 0.8,
+    maxWidth: screen.width * PIP_MAX_SIDE,
+    maxHeight: screen.height * PIP_MAX_SIDE,
     maxArea: screen.width * screen.height * 0.25 * 0.985,
   }
 }

@@ -1,7 +1,6 @@
 import { useState, type ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import type { InPartyMemberDrop, MemberAttendance } from '@/api/records/partySplit'
-import { Avatar } from '@/components/Avatar/Avatar'
 import { BoundNumberField } from '@/components/form/BoundNumberField'
 import { useFormState } from '@/components/form/useFormState'
 import { IconButton } from '@/components/IconButton/IconButton'
@@ -14,7 +13,7 @@ import { IconPlus } from '@/components/icons/IconPlus'
 import { MemberIdentity } from '@/components/Member/MemberIdentity'
 import { Table } from '@/components/Table/Table'
 import type { TableColumn } from '@/components/Table/types'
-import { getAssetUrl } from '@/utils/assets'
+import { ClassAvatar } from '@/pages/parties/ClassAvatar'
 import { useKeyToast } from '../../shared/useKeyToast'
 import { endsMainMembers, mainMembersFirst } from '../report'
 import tableStyles from '../table/table.module.css'
@@ -25,12 +24,11 @@ type Column = TableColumn<InPartyMemberDrop>
 
 function Member({ member: { nickname, isMain, class: characterClass } }: { member: InPartyMemberDrop }) {
   const { t } = useTranslation()
-  const portrait = getAssetUrl('characterClass', characterClass)
   return (
     <MemberIdentity
       size="s"
       nickname={nickname}
-      avatar={<Avatar size="sm" shape="square" src={portrait} text={nickname || '?'} aria-hidden />}
+      avatar={<ClassAvatar size="sm" icon={characterClass} text={nickname || '?'} />}
       subtitle={
         <span className={isMain ? styles.main : styles.additional}>
           {t(isMain ? 'attendance.main' : 'attendance.additional')}

@@ -13,10 +13,11 @@ import { IconSliders } from '@/components/icons/IconSliders'
 import { Tabs } from '@/components/Tabs/Tabs'
 import { partyEventTypesQuery } from '@/hooks/usePartyEventTypeOptions'
 import { useSaveConfig } from '../queries'
+import { Note } from '../../shared/Note'
 import { BoostSection } from './BoostSection'
 import styles from './config.module.css'
 import { configToValues, valuesToConfig } from './configForm'
-import { Hint, Section } from './layout'
+import { Section } from './layout'
 import { MemberTypeFields, type MemberType } from './MemberTypeFields'
 
 interface DropSplitConfigSideModalProps {
@@ -57,14 +58,14 @@ export function DropSplitConfigSideModal({
           {readOnly && <Alert color="warning">{t('drop_split_config.read_only_message')}</Alert>}
           <Section title={t('drop_split_config.distribution_mode')} icon={<IconBalance />}>
             <BoundSwitch name="allEqually" label={t('drop_split_config.all_equally')} disabled={readOnly} />
-            <Hint>{t('drop_split_config.all_equally_hint')}</Hint>
+            <Note>{t('drop_split_config.all_equally_hint')}</Note>
           </Section>
           <Section title={t('drop_split_config.leadership_bonus')} icon={<IconLeaderboard />}>
             <div className={styles.pair}>
               <BoundNumberField {...percentField} name="plPercentage" label={t('drop_split_config.pl_percentage')} />
               <BoundNumberField {...percentField} name="pslPercentage" label={t('drop_split_config.psl_percentage')} />
             </div>
-            <Hint>{t('drop_split_config.percentage_hint')}</Hint>
+            <Note>{t('drop_split_config.percentage_hint')}</Note>
           </Section>
           {!values.allEqually && (
             <>

@@ -9,8 +9,9 @@ import { IconPercent } from '@/components/icons/IconPercent'
 import { IconStar } from '@/components/icons/IconStar'
 import { IconUsers } from '@/components/icons/IconUsers'
 import { Typography } from '@/components/Typography/Typography'
+import { Note } from '../../shared/Note'
 import styles from './config.module.css'
-import { Group, Hint } from './layout'
+import { Group } from './layout'
 
 export type MemberType = 'main' | 'additional'
 
@@ -37,7 +38,7 @@ export function MemberTypeFields({ memberType, partyEventTypes, disabled = false
         label={t('drop_split_config.track_boost_score')}
         disabled={disabled}
       />
-      <Hint>{t('drop_split_config.track_boost_hint')}</Hint>
+      <Note>{t('drop_split_config.track_boost_hint')}</Note>
       <Group title={t('drop_split_config.attendance_points')}>
         <BoundNumberField
           {...numberField('clanEventsAttendance')}

@@ -28,11 +28,3 @@ export function Group({ title, children }: { title: string; children: ReactNode 
     </div>
   )
 }
-
-export function Hint({ children }: { children: string }) {
-  return (
-    <Typography tag="p" type="xs-body" color="tertiary">
-      {children}
-    </Typography>
-  )
-}

@@ -11,9 +11,7 @@ import { useCurrency } from '@/hooks/useCurrency'
 import type { CatalogueLanguage } from '@/locales/i18n'
 import { useTranslator } from '@/locales/useTranslator'
 import { formatNumber } from '@/utils/numbers'
-import { ColumnHeader } from '../../shared/ColumnHeader'
-import { CurrencyHeader } from '../../shared/CurrencyHeader'
-import { EVENT_COLUMN_WIDTH } from '../../shared/eventEntries'
+import { goldHeading, splitColumns } from '../../shared/columns'
 import { GoldCell } from '../../shared/GoldCell'
 import { MemberCell } from '../../shared/MemberCell'
 import { numberOrZero } from '../report'
@@ -38,23 +36,20 @@ interface InPartyMemberColumnsOptions extends InPartyEventActions {
   language?: CatalogueLanguage
 }
 
-function heading(label: string, icon: ReactNode) {
-  return { mobileLabel: label, renderHeader: () => <ColumnHeader label={label} icon={icon} color="secondary" /> }
-}
+const { nameColumn, figureColumn, eventColumn } = splitColumns<InPartyMemberDrop>('secondary')
 
 function pointsColumn(key: 'attendancePoints' | 'bonusPoints' | 'totalPoints', label: string, icon: ReactNode): Column {
-  return { key, width: 100, ...heading(label, icon), render: (member) => formatNumber(numberOrZero(member[key]), 2) }
+  return figureColumn(key, icon, label, 100, (member) => formatNumber(numberOrZero(member[key]), 2))
 }
 
-function eventColumn(event: InPartyReportEvent, position: number, actions: InPartyEventActions): Column {
+function attendanceColumn(event: InPartyReportEvent, position: number, actions: InPartyEventActions): Column {
   return {
-    key: `event-${event.id}-${position}`,
-    width: EVENT_COLUMN_WIDTH,
-    mobilePlacement: event.eventType === 'empty' ? 'hidden' : 'details',
+    ...eventColumn(`event-${event.id}-${position}`, event, (member) => (
+      <AttendanceCell member={member} event={event} onClick={actions.onAttendanceClick} />
+    )),
     renderHeader: () => (
       <PartyEventHeader event={event} onEdit={actions.onEditEvent} onDelete={actions.onDeleteEvent} />
     ),
-    render: (member) => <AttendanceCell member={member} event={event} onClick={actions.onAttendanceClick} />,
   }
 }
 
@@ -69,24 +64,21 @@ export function useInPartyMemberColumns({
   ...actions
 }: InPartyMemberColumnsOptions): Column[] {
   const t = useTranslator(language)
-  const { currencyIcon, currencyName } = useCurrency(language)
+  const currency = useCurrency(language)
   const boostField = boostCalculationScope === BoostCalculationScope.PARTY ? 'partyBoostScore' : 'boostScore'
 
-  const boostColumn: Column = {
-    key: 'boostScore',
-    width: 120,
-    ...heading(t('in_party_drop_splitting.table.boost_score'), <IconPercentRotate />),
-    render: (member) => <BoostCell score={member[boostField]} isIgnored={member.boostIgnored} t={t} />,
-  }
-  const columns: Column[] = [
-    {
-      key: 'member',
-      width: 220,
-      renderHeader: () => (
-        <ColumnHeader label={t('in_party_drop_splitting.table.member')} color="secondary" wordPerLine={false} />
-      ),
-      render: (member) => <MemberCell nickname={member.nickname} characterClass={member.class} />,
-    },
+  const boostColumn = figureColumn(
+    'boostScore',
+    <IconPercentRotate />,
+    t('in_party_drop_splitting.table.boost_score'),
+    120,
+    (member) => <BoostCell score={member[boostField]} isIgnored={member.boostIgnored} t={t} />,
+  )
+
+  return [
+    nameColumn('member', t('in_party_drop_splitting.table.member'), (member) => (
+      <MemberCell nickname={member.nickname} characterClass={member.class} />
+    )),
     pointsColumn('attendancePoints', t('in_party_drop_splitting.table.attendance_points'), <IconActivity />),
     ...(showBoostColumn ? [boostColumn] : []),
     pointsColumn('bonusPoints', t('in_party_drop_splitting.table.bonus_points'), <IconTrophy />),
@@ -94,17 +86,9 @@ export function useInPartyMemberColumns({
     {
       key: 'goldEarned',
       width: 105,
-      mobileLabel: currencyName(dropType),
-      renderHeader: () => (
-        <CurrencyHeader
-          iconSrc={currencyIcon(dropType)}
-          name={currencyName(dropType)}
-          hint={t('drop_splitting.gold_per_point_short', { goldPerPoint: formatNumber(goldPerPoint) })}
-        />
-      ),
+      ...goldHeading(currency, dropType, goldPerPoint, t),
       render: (member) => <GoldCell compact value={member.goldEarned} />,
     },
-    ...eventsList.map((event, position) => eventColumn(event, position, actions)),
+    ...eventsList.map((event, position) => attendanceColumn(event, position, actions)),
   ]
-  return columns.map((column) => ({ ...column, align: 'center' }))
 }

@@ -1,5 +1,5 @@
-import { type ChangeEvent, useRef } from 'react'
 import { useTranslation } from 'react-i18next'
+import { useFileIntake } from '@/components/FileUploader/useFileIntake'
 import { BoundFileUploader } from '@/components/form/BoundFileUploader'
 import { useField } from '@/components/form/useField'
 import { IconButton } from '@/components/IconButton/IconButton'
@@ -15,16 +15,9 @@ import styles from './form.module.css'
 
 export function ActivityScreenshotField({ existingScreenshot }: { existingScreenshot?: string }) {
   const { t } = useTranslation()
-  const chooser = useRef<HTMLInputElement>(null)
   const files = useField<File[]>('screenshot')
   const preview = useObjectUrl(files.value?.[0]) ?? existingScreenshot
-
-  function replace({ target }: ChangeEvent<HTMLInputElement>) {
-    const file = target.files?.[0]
-    if (file) files.setValue([file])
-    // Or choosing the same file again would raise no change.
-    target.value = ''
-  }
+  const { openChooser, inputProps } = useFileIntake((chosen) => chosen[0] && files.setValue([chosen[0]]))
 
   if (!preview) {
     return (
@@ -57,10 +50,10 @@ export function ActivityScreenshotField({ existingScreenshot }: { existingScreen
           className={styles.replace}
           title={t('activities.form.replace_screenshot')}
           aria-label={t('activities.form.replace_screenshot')}
-          onClick={() => chooser.current?.click()}
+          onClick={openChooser}
         />
       </div>
-      <input ref={chooser} type="file" hidden accept={SCREENSHOT_ACCEPT} onChange={replace} />
+      <input {...inputProps} accept={SCREENSHOT_ACCEPT} />
     </div>
   )
 }

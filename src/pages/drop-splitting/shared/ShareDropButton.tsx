@@ -1,0 +1,46 @@
+import { useMutation, useQueryClient } from '@tanstack/react-query'
+import { useTranslation } from 'react-i18next'
+import type { DropSplitFilterValue } from '@/api/records/dropSplit'
+import { IconCoins } from '@/components/icons/IconCoins'
+import { filtersToBody, hasRange } from './filters'
+import { ToolbarButton } from './SplitToolbar'
+import { useKeyToast } from './useKeyToast'
+import { useSingleFlight } from './useSingleFlight'
+
+interface ShareDropButtonProps {
+  filters: DropSplitFilterValue
+  create: (body: ReturnType<typeof filtersToBody>) => Promise<unknown>
+  /** Where the list that gains the period is cached. */
+  periodsKey: string
+  disabled: boolean
+  'data-tour'?: string
+}
+
+/** Stores the split of the filters as a period. */
+export function ShareDropButton({ filters, create, periodsKey, disabled, ...attributes }: ShareDropButtonProps) {
+  const { t } = useTranslation()
+  const client = useQueryClient()
+  const toast = useKeyToast()
+  const share = useSingleFlight(
+    useMutation({
+      mutationFn: (shared: DropSplitFilterValue) => create(filtersToBody(shared)),
+      onSuccess: () => {
+        toast('success', 'drop_splitting.toast_success')
+        // Pending until the list has moved the range on: a second press would share the same days again.
+        return client.invalidateQueries({ queryKey: [periodsKey] })
+      },
+      onError: () => toast('danger', 'drop_splitting.create_period_error'),
+    }),
+  )
+
+  return (
+    <ToolbarButton
+      {...attributes}
+      label={t('drop_splitting.share_drop')}
+      icon={<IconCoins />}
+      color="success"
+      disabled={disabled || !hasRange(filters) || share.isPending}
+      onClick={() => share.mutate(filters)}
+    />
+  )
+}
