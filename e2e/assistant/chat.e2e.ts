@@ -202,7 +202,7 @@ test('a split draft is handed to the settings page', async ({ page, signIn }) =>
   await button('Open the settings with these changes').click()
   await expect(page).toHaveURL('/drop-split-new/settings')
   await expect(panel).toBeHidden()
-  await expect(page.getByRole('spinbutton', { name: 'Own damage weight' })).toHaveValue('80')
+  await expect(page.getByRole('textbox', { name: 'Own damage weight' })).toHaveValue('80')
   await expect(page.getByRole('button', { name: 'Save settings' })).toBeEnabled()
 })
 

@@ -104,19 +104,21 @@ test('the party view exports and resets, and a reset leaves no old answers behin
   await expect(page.getByLabel('Elixirs')).toHaveValue('0')
 })
 
-test('a refetch does not drop what was typed', async ({ page, signIn, sandbox }) => {
+test('a refetch drops neither what was typed nor answers that it brings', async ({ page, signIn, sandbox }) => {
+  const data = boostDataOf(sandbox.clan)
+  data.answers[5] = {}
   await signIn('leader', '/boost-check')
   await page.getByRole('table').getByText('Wren').click()
   await expect(page.getByLabel('Main skill')).toBeVisible()
   await closePanel(page)
 
-  Object.assign(boostDataOf(sandbox.clan).schemas[0]?.sections[0] ?? {}, { title: { en: 'Renamed' } })
+  data.answers[5] = { 7: { booleanValue: true } }
   const release = sandbox.delayNext('GET /boost-check/user/5')
   await page.getByRole('table').getByText('Wren').click()
   await page.getByLabel('Main skill').fill('1')
   await page.getByLabel('Main skill').blur()
   release()
-  await expect(page.getByRole('dialog')).toContainText('Renamed')
+  await expect(tile(page, 'Noblesse')).toHaveAttribute('aria-pressed', 'true')
   await expect(page.getByLabel('Main skill')).toHaveValue('1')
 })
 

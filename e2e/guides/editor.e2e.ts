@@ -5,9 +5,11 @@ import { guidesOf } from '../../sandbox/guides/data'
 import type { Sandbox } from '../../sandbox/server'
 import { expect, NARROW, test } from '../support/test'
 
+const DRAFT_KEY = `${STORAGE_KEYS.GUIDE_DRAFT}::1`
+
 const sheet = (page: Page) => page.getByRole('textbox', { name: 'Guide Editor' })
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
-const storedDraft = (page: Page) => page.evaluate((key) => localStorage.getItem(key), `${STORAGE_KEYS.GUIDE_DRAFT}::1`)
+const storedDraft = (page: Page) => page.evaluate((key) => localStorage.getItem(key), DRAFT_KEY)
 const paragraph = (...content: GuideNode[]) => ({ type: 'paragraph', content })
 
 function storeFirstGuide(sandbox: Sandbox, ...content: GuideNode[]) {
@@ -71,6 +73,48 @@ test('unsaved text survives a reload and a failed save', async ({ page, signIn, 
   await press(page, 'Save')
   await expect(page.getByRole('main')).toContainText('Hours of work')
   await expect.poll(() => storedDraft(page)).toBeNull()
+})
+
+test('a draft still on offer outlives a save, and the frame under the editor is out of reach', async ({
+  page,
+  signIn,
+}) => {
+  const draft = JSON.stringify({ type: 'doc', content: [paragraph({ type: 'text', text: 'Hours of work' })] })
+  const canFocusSidebar = () =>
+    page
+      .locator('nav button')
+      .first()
+      .evaluate((button) => {
+        button.focus()
+        return document.activeElement === button
+      })
+  await signIn('leader', '/guides/1')
+  await page.evaluate(({ key, text }) => localStorage.setItem(key, text), { key: DRAFT_KEY, text: draft })
+  await press(page, 'Edit guide')
+  await expect(page.getByText('You have an unsaved draft')).toBeVisible()
+  expect(await canFocusSidebar()).toBe(false)
+
+  await press(page, 'Save')
+  await expect(page.getByText('Guide saved successfully')).toBeVisible()
+  await expect.poll(canFocusSidebar).toBe(true)
+  expect(await storedDraft(page)).toBe(draft)
+})
+
+test('the editor never starts from a cached copy', async ({ page, signIn, sandbox }) => {
+  await signIn('leader', '/guides/1')
+  await page.getByRole('main').getByRole('link', { name: 'Guides' }).click()
+  await expect(page.getByRole('tab', { name: 'Saved' })).toBeVisible()
+  storeFirstGuide(sandbox, paragraph({ type: 'text', text: 'Written since' }))
+
+  // The bookmark cancels the read that would bring the new text.
+  const releaseRead = sandbox.delayNext('GET /guides/1')
+  const releaseBookmark = sandbox.delayNext('DELETE /guides/1/save')
+  await page.goBack()
+  await press(page, 'Remove from saved')
+  await press(page, 'Edit guide')
+  releaseRead()
+  releaseBookmark()
+  await expect(sheet(page)).toHaveText('Written since')
 })
 
 test('icons gathered by Ctrl-clicks are sized together', async ({ page, signIn, sandbox }) => {

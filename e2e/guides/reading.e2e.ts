@@ -42,6 +42,28 @@ test('details edited on the Saved tab show on the card', async ({ page, signIn }
   await expect(page.getByRole('heading', { name: 'Healing under fire' })).toBeVisible()
 })
 
+test('a member deletes their own guide only, and a refusal keeps the question open', async ({
+  page,
+  signIn,
+  sandbox,
+}) => {
+  await signIn('member', '/guides')
+  const ownCard = page.getByRole('listitem').filter({ has: page.getByRole('button', { name: 'More actions' }) })
+  const draftCard = ownCard.filter({ hasText: 'Draft' })
+  await expect(draftCard).toBeVisible()
+  await expect(ownCard.filter({ hasNotText: 'Wren' })).toHaveCount(0)
+  await draftCard.getByRole('button', { name: 'More actions' }).click()
+  await page.getByRole('menuitem', { name: 'Delete' }).click()
+
+  const confirm = page.getByRole('dialog').getByRole('button', { name: 'Delete' })
+  sandbox.failNext('DELETE /guides/6', { status: 500 })
+  await confirm.click()
+  await expect(page.getByText('Failed to delete guide')).toBeVisible()
+  await confirm.click()
+  await expect(page.getByText('Guide deleted successfully')).toBeVisible()
+  await expect(draftCard).toHaveCount(0)
+})
+
 test("the author undoes the assistant's change", async ({ page, signIn }) => {
   await signIn('partyleader', '/guides/3')
   await page.getByRole('button', { name: 'Undo changes' }).click()

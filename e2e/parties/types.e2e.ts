@@ -1,7 +1,7 @@
 import { expect, test } from '../support/test'
 import { button, choose, toast } from './helpers'
 
-test('the leader builds a type and a setup that repeats a class but stops at nine', async ({
+test('the leader builds a type, despite a failed save, and a setup that repeats a class but stops at nine', async ({
   page,
   signIn,
   sandbox,
@@ -12,9 +12,13 @@ test('the leader builds a type and a setup that repeats a class but stops at nin
   await button(page, 'Icon').click()
   await button(page, 'Ghost Hunter').click()
   await choose(page, 'How the drop split counts it', 'PVE damage')
+  sandbox.failNext('POST /party-types', { status: 500 })
   await button(page, 'Create').click()
+  await expect(toast(page, 'Failed to create party')).toBeVisible()
+  await button(page, 'Create').click()
+  await expect(page.getByRole('dialog')).toHaveCount(0)
   await page.getByRole('button', { name: 'Daggers, Active, Coefficient: 1, 0 Schemas' }).press('Space')
-  expect(sandbox.requests('POST /party-types')[0]?.body).toEqual({
+  expect(sandbox.requests('POST /party-types')[1]?.body).toEqual({
     title: 'Daggers',
     icon: 'GHOST_HUNTER',
     coefficient: 1,
@@ -40,6 +44,7 @@ test('the leader builds a type and a setup that repeats a class but stops at nin
     { title: 'Ambush', icon: 'TITAN', classes: ['TITAN', ...Array.from({ length: 8 }, () => 'DUELIST')] },
   ])
 
+  await expect(page.getByRole('dialog')).toHaveCount(0)
   await button(body, 'Click to edit').press('Enter')
   await expect(page.getByRole('dialog', { name: 'Edit Schema' }).getByLabel('Title')).toHaveValue('Ambush')
 })

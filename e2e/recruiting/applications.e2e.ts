@@ -71,6 +71,18 @@ test('a message that finishes late leaves the next application alone', async ({ 
   await expect(messageBox(page)).toHaveValue('Hello again')
 })
 
+test('what is typed during a send survives it, also across the tabs', async ({ page, signIn, sandbox }) => {
+  await signIn('leader', '/recruiting?application=5')
+  const release = sandbox.delayNext('POST /recruiting/5/events')
+  await messageBox(page).fill('Hello')
+  await page.keyboard.press('Enter')
+  await page.getByRole('tab', { name: "Leaders' notes" }).click()
+  await page.getByRole('tab', { name: 'Chat with the player' }).click()
+  await messageBox(page).fill('Hello When can you play?')
+  release()
+  await expect(messageBox(page)).toHaveValue('When can you play?')
+})
+
 test('a player without a chat gets notes only, and an unknown id says so', async ({ page, signIn }) => {
   await signIn('leader', '/recruiting?application=4')
   await expect(page.getByText("You can't write to this player here")).toBeVisible()

@@ -71,6 +71,30 @@ test('allowances are sent when switched, typed and stepped', async ({ page, sign
   )
 })
 
+test("a refused limit outlives a search, and a retyped one does not hide another leader's change", async ({
+  page,
+  signIn,
+  sandbox,
+}) => {
+  const isolde = sandbox.user('subleader')
+  isolde.aiExtractWeeklyLimit = 7
+  await signIn('leader', '/ai-extract-access')
+  const limit = page.getByRole('group', { name: 'Isolde' }).getByLabel('Weekly limit')
+  sandbox.failNext('PUT /ai-extract/permissions/*', { status: 500 })
+  await limit.fill('4')
+  await page.getByRole('searchbox').fill('Brannoc')
+  await expect(toast(page, 'danger')).toBeVisible()
+  await expect(limit).toBeHidden()
+  await page.getByRole('searchbox').clear()
+  await expect(limit).toHaveValue('4')
+
+  await limit.fill('7')
+  await limit.blur()
+  isolde.aiExtractWeeklyLimit = 20
+  await page.getByRole('group', { name: 'Brannoc' }).getByText('Granted').click()
+  await expect(limit).toHaveValue('20')
+})
+
 test('a leader requests a service', async ({ page, signIn }) => {
   await signIn('otherleader', '/services')
   await page.getByRole('button', { name: 'Connect', exact: true }).click()

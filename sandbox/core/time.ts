@@ -10,5 +10,4 @@ export const toDay = (date: Date | number) => format(date, 'yyyy-MM-dd')
 export const dayFromToday = (days: number) => toDay(addDays(Date.now(), days))
 
 export const isoAgo = (milliseconds: number) => new Date(Date.now() - milliseconds).toISOString()
-export const isoIn = (milliseconds: number) => isoAgo(-milliseconds)
 export const isoNow = () => isoAgo(0)

@@ -3,8 +3,8 @@ import type { BookingInput, ClaimInput, RotationInput } from '@/api/records/spot
 import { byId, insert, removeWhere } from '../core/collections'
 import { type Call, createRoutes, found, paged, refuse, requireRole } from '../core/http'
 import type { StoredParty } from '../core/model'
-import { partyOf } from '../core/roster'
 import { DAY, MINUTE } from '../core/time'
+import { ownPartyId } from '../parties/access'
 import { brokenRule, overlap, type Span } from './bookingRules'
 import { atlasOf, type StoredClaim } from './data'
 import { managedAtlas, presentClaim, runningFarm, spotsChanged } from './present'
@@ -19,13 +19,14 @@ function activeParty(c: Call, id: number): StoredParty {
   return party.isActive === false ? refuse(400, 'PARTY_INACTIVE') : party
 }
 
-function ownPartyId(c: Call): number {
-  return partyOf(c.var.clan, c.var.user.id)?.id ?? refuse(400, ErrorCode.USER_HAS_NO_PARTY)
+function requireOwnPartyId(c: Call): number {
+  return ownPartyId(c) ?? refuse(400, ErrorCode.USER_HAS_NO_PARTY)
 }
 
 function requireSayOver(c: Call, partyId: number): void {
   requireRole(c, LEADERSHIP_ROLES)
-  if (!isClanLeadershipRole(c.var.user.role) && partyId !== ownPartyId(c)) refuse(403, ErrorCode.NOT_PARTY_LEADER)
+  if (!isClanLeadershipRole(c.var.user.role) && partyId !== requireOwnPartyId(c))
+    refuse(403, ErrorCode.NOT_PARTY_LEADER)
 }
 
 function managedClaim(c: Call, claimId: number | string | undefined): StoredClaim {
@@ -74,7 +75,7 @@ function book(c: Call, pieces: Piece[], { force, startsAt }: BookingInput) {
 
 routes.post('/map-spots/:id/claim', async (c) => {
   const body = await c.req.json<ClaimInput>()
-  const party = activeParty(c, body.partyId ?? ownPartyId(c))
+  const party = activeParty(c, body.partyId ?? requireOwnPartyId(c))
   requireSayOver(c, party.id)
   return book(c, [{ ...requestedSpan(c, body), party, role: SpotRole.FARM }], body)
 })

@@ -11,15 +11,14 @@ import {
 import type { MediaImage, MediaSection } from '@/api/records/media'
 import { byId, insert, removeWhere } from '../core/collections'
 import { createRoutes, done, found, pathRecord, refuse, requireRole, type Call } from '../core/http'
-import { partyOf } from '../core/roster'
 import { storeUpload } from '../core/uploads'
+import { ownPartyId } from '../parties/access'
 import { libraryOf, type StoredImage } from './data'
 
 const IMAGE_TYPES = ['image/jpeg', 'image/png', 'image/gif', 'image/webp']
 
 const library = (c: Call) => libraryOf(c.var.clan)
 const leadsClan = (c: Call) => isClanLeadershipRole(c.var.user.role)
-const ownPartyId = (c: Call) => partyOf(c.var.clan, c.var.user.id)?.id
 const isOwn = (c: Call, image: StoredImage) => image.uploadedById === c.var.user.id
 
 function present(c: Call, { id, url, caption, status, sectionId, uploadedById }: StoredImage): MediaImage {

@@ -19,3 +19,6 @@ export function editedParty(c: Call): StoredParty {
   requireEditor(c, party)
   return party
 }
+
+/** Nothing for a caller who is in no party. */
+export const ownPartyId = (c: Call) => partyOf(c.var.clan, c.var.user.id)?.id

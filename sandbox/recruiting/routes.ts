@@ -26,7 +26,8 @@ import {
   type Call,
 } from '../core/http'
 import type { Clan } from '../core/model'
-import { partyOf, partySummary } from '../core/roster'
+import { partySummary } from '../core/roster'
+import { ownPartyId } from '../parties/access'
 import { recruitingBotOf } from './bot'
 import { addEntry, addEvent, applicationsOf, entriesOf, setStatus, type StoredEntry } from './data'
 import { recruitmentStatistics } from './statistics'
@@ -35,8 +36,6 @@ function presentEntry(clan: Clan, { events: _events, ...entry }: StoredEntry): R
   const party = byId(clan.parties, entry.partyId)
   return { ...entry, party: party && partySummary(clan, party) }
 }
-
-const ownPartyId = (c: Call) => partyOf(c.var.clan, c.var.user.id)?.id
 
 /** Clan leadership sees every post, anybody else those of their own party. */
 const visiblePosts = (c: Call) =>

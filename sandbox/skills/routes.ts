@@ -9,7 +9,7 @@ import {
 import type { ClanSkillInput, PartySkillInput, PersonalSkill, PersonalSkillInput } from '@/api/records/skill'
 import { insert, removeWhere } from '../core/collections'
 import { createRoutes, done, found, pathRecord, refuse, requireRole, type Call } from '../core/http'
-import { partyOf } from '../core/roster'
+import { ownPartyId } from '../parties/access'
 import { returnCharge, spendCharge } from './charges'
 import { clanSkillsOf, partySkillsOf, personalSkillsOf, type Owned } from './data'
 
@@ -76,8 +76,6 @@ function serveTimers<Skill extends PersonalSkill>(path: string, list: TimerList<
     return done(c)
   })
 }
-
-const ownPartyId = (c: Call) => partyOf(c.var.clan, c.var.user.id)?.id
 
 serveTimers('/personal-skills', { all: (c) => personalSkillsOf(c.var.clan), ownerId: (c) => c.var.user.id })
 

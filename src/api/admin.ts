@@ -41,5 +41,5 @@ export const adminApi = {
     '/admin/tenants/:slug/users/:userId/role',
   ),
   deleteTenantUser: jsonEndpoint('delete', '/admin/tenants/:slug/users/:userId'),
-  updateMyPassword: jsonEndpoint('put', '/admin/me/password'),
+  updateMyPassword: jsonEndpoint<unknown, { body: PasswordChange }>('put', '/admin/me/password'),
 }

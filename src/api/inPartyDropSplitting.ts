@@ -26,7 +26,7 @@ export const inPartyDropSplittingApi = {
   createEvent: jsonEndpoint<unknown, { body: PartyEventInput }>('post', '/in-party-drop-splitting/party-events'),
   updateEvent: jsonEndpoint<unknown, { body: PartyEventInput }>('put', '/in-party-drop-splitting/party-events/:id'),
   deleteEvent: jsonEndpoint('delete', '/in-party-drop-splitting/party-events/:id'),
-  getConfig: jsonEndpoint('get', '/in-party-drop-splitting/config/:partyId'),
+  getConfig: jsonEndpoint<InPartyDropSplitConfig>('get', '/in-party-drop-splitting/config/:partyId'),
   updateConfig: jsonEndpoint<unknown, { body: InPartyDropSplitConfig }>('put', '/in-party-drop-splitting/config'),
   getReport: jsonEndpoint<InPartyDropReport, { query: DropSplitQuery }>('get', '/in-party-drop-splitting/report'),
   updateAttendance: jsonEndpoint<unknown, { body: InPartyAttendanceUpdate }>(

@@ -9,12 +9,12 @@ export interface PartyTypeFilter extends PageQuery {
 
 export const partyTypesApi = {
   getList: jsonEndpoint<PagedList<PartyType>, { query: PartyTypeFilter }>('get', '/party-types'),
-  getOne: jsonEndpoint('get', '/party-types/:id'),
+  getOne: jsonEndpoint<PartyType>('get', '/party-types/:id'),
   create: jsonEndpoint<PartyType, { body: PartyTypeInput }>('post', '/party-types'),
   update: jsonEndpoint<PartyType, { body: PartyTypeInput }>('put', '/party-types/:id'),
   delete: jsonEndpoint('delete', '/party-types/:id'),
   getSetups: jsonEndpoint('get', '/party-types/:partyTypeId/setups'),
-  getSetup: jsonEndpoint('get', '/party-types/:partyTypeId/setups/:id'),
+  getSetup: jsonEndpoint<PartySetup>('get', '/party-types/:partyTypeId/setups/:id'),
   createSetup: jsonEndpoint<PartySetup, { body: PartySetupInput }>('post', '/party-types/:partyTypeId/setups'),
   updateSetup: jsonEndpoint<PartySetup, { body: PartySetupInput }>('put', '/party-types/:partyTypeId/setups/:id'),
   deleteSetup: jsonEndpoint('delete', '/party-types/:partyTypeId/setups/:id'),

@@ -4,7 +4,7 @@ import type { ClanSkill, ClanSkillInput } from './records/skill'
 
 export const skillsApi = {
   getList: jsonEndpoint<DataList<ClanSkill>>('get', '/skills'),
-  getOne: jsonEndpoint('get', '/skills/:id'),
+  getOne: jsonEndpoint<ClanSkill>('get', '/skills/:id'),
   create: jsonEndpoint<unknown, { body: ClanSkillInput }>('post', '/skills'),
   update: jsonEndpoint<unknown, { body: ClanSkillInput }>('put', '/skills/:id'),
   delete: jsonEndpoint('delete', '/skills/:id'),

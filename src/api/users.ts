@@ -1,7 +1,7 @@
 import type { CurrentUser } from '@/store/currentUser'
 import { jsonEndpoint } from './endpoint'
 import type { PagedList, PageQuery } from './paging'
-import type { NewUserInput, User, UserFilter, UserInput } from './records/user'
+import type { NewUserInput, PasswordChange, User, UserFilter, UserInput } from './records/user'
 import type { GeneratedCredentials, PartyLeaderCandidate } from './records/party'
 import type { SignedInUser, SignInAnswer } from './records/signIn'
 
@@ -15,7 +15,7 @@ export const usersApi = {
   me: jsonEndpoint<CurrentUser>('get', '/users/me'),
   getOnline: jsonEndpoint<{ users: { id: number }[] }>('get', '/users/online'),
   getList: jsonEndpoint<PagedList<User>, { query: UserFilter }>('get', '/users'),
-  getOne: jsonEndpoint('get', '/users/:id'),
+  getOne: jsonEndpoint<User>('get', '/users/:id'),
   create: jsonEndpoint<User, { body: NewUserInput }>('post', '/users'),
   update: jsonEndpoint<User, { body: UserInput }>('put', '/users/:id'),
   delete: jsonEndpoint('delete', '/users/:id'),
@@ -23,7 +23,7 @@ export const usersApi = {
   createTelegramLink: jsonEndpoint<{ url: string }>('post', '/users/me/telegram'),
   deleteTelegramLink: jsonEndpoint('delete', '/users/me/telegram'),
   updateWeeklyDigest: jsonEndpoint<unknown, { body: { enabled: boolean } }>('put', '/users/me/weekly-digest'),
-  updateMyPassword: jsonEndpoint('put', '/users/me/password'),
+  updateMyPassword: jsonEndpoint<unknown, { body: PasswordChange }>('put', '/users/me/password'),
   getPartyLeaders: jsonEndpoint<
     PagedList<PartyLeaderCandidate>,
     { query: PageQuery & { search?: string; partyId?: string } }

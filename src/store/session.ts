@@ -34,6 +34,7 @@ export function setToken(token: string): void {
   announceChange()
 }
 
+/** @public Forgets the token alone; `endSession` is the whole sign-out. */
 export function clearToken(): void {
   removeKey(STORAGE_KEYS.TOKEN)
   announceChange()
@@ -60,6 +61,7 @@ export function setStoredUser(user: CurrentUser): void {
   announceChange()
 }
 
+/** @public Forgets the user alone; `endSession` is the whole sign-out. */
 export function clearStoredUser(): void {
   removeKey(STORAGE_KEYS.USER)
   announceChange()

@@ -1,10 +1,13 @@
 import { isRecord } from '@/utils/validators'
 import { STORAGE_PREFIX } from './storageKeys'
 
-// Reading never fails: a broken value counts as absent. Neither does writing: when the storage is full, losing a
-// preference is better than losing the page.
+// Reading never fails: a broken value counts as absent. Neither does writing: what a full storage refuses is kept for
+// as long as the page lives, or nobody could sign in.
 
-export function readText(key: string): string | undefined {
+/** Each refused text, with what the storage held at the time: it stands in until another window changes that. */
+const refused = new Map<string, { text: string; insteadOf?: string }>()
+
+function readStorage(key: string): string | undefined {
   try {
     return localStorage.getItem(key) ?? undefined
   } catch {
@@ -12,15 +15,24 @@ export function readText(key: string): string | undefined {
   }
 }
 
+export function readText(key: string): string | undefined {
+  const stored = readStorage(key)
+  const standIn = refused.get(key)
+  return standIn && standIn.insteadOf === stored ? standIn.text : stored
+}
+
 export function writeText(key: string, text: string): void {
   try {
     localStorage.setItem(key, text)
+    refused.delete(key)
   } catch (error) {
+    refused.set(key, { text, insteadOf: readStorage(key) })
     console.warn(`Could not store ${key}`, error)
   }
 }
 
 export function removeKey(key: string): void {
+  refused.delete(key)
   try {
     localStorage.removeItem(key)
   } catch {

@@ -43,7 +43,7 @@ export function formatDate(value: DateValue, pattern: string = DATE_FORMATS.DATE
   return date ? lightFormat(date, pattern) : NO_DATE
 }
 
-/** `formatDate`, named for the places where a date is often absent. */
+/** @public `formatDate`, named for the places where a date is often absent. */
 export function formatDateOrDash(value: DateValue, pattern?: string): string {
   return formatDate(value, pattern)
 }

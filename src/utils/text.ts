@@ -24,3 +24,8 @@ export function pickLocalized(texts: LocalizedText | null | undefined, language:
 export function stripNonNameCharacters(text: string): string {
   return text.replace(/[^\p{L}\p{M}\s'’-]/gu, '')
 }
+
+/** The two letters that stand in for a missing picture. By code point, so that an emoji is never cut in half. */
+export function firstLetters(text: string): string {
+  return Array.from(text).slice(0, 2).join('')
+}

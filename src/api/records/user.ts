@@ -34,3 +34,8 @@ export interface NewUserInput extends UserInput {
   login: string
   password: string
 }
+
+export interface PasswordChange {
+  currentPassword: string
+  newPassword: string
+}

@@ -1,3 +1,4 @@
+import { firstLetters } from '@/utils/text'
 import { Avatar, type AvatarProps } from './Avatar'
 
 interface EventAvatarProps extends Omit<AvatarProps, 'src' | 'text'> {
@@ -5,8 +6,5 @@ interface EventAvatarProps extends Omit<AvatarProps, 'src' | 'text'> {
 }
 
 export function EventAvatar({ type, ...rest }: EventAvatarProps) {
-  const letters = Array.from(type?.title ?? '')
-    .slice(0, 2)
-    .join('')
-  return <Avatar {...rest} src={type?.logoUrl || type?.imageUrl} text={letters || 'EV'} />
+  return <Avatar {...rest} src={type?.logoUrl || type?.imageUrl} text={firstLetters(type?.title ?? '') || 'EV'} />
 }

@@ -4,8 +4,6 @@ import { cx } from '@/utils/cx'
 import { arrangeFeatured, arrangeInLine, type AvatarGroupItem } from './arrange'
 import styles from './AvatarGroup.module.css'
 
-export type { AvatarGroupItem }
-
 interface AvatarGroupProps {
   items: readonly AvatarGroupItem[]
   max?: number

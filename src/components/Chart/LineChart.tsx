@@ -23,6 +23,7 @@ interface LineChartProps {
   className?: string
 }
 
+/** @public The kit's chart for several series over shared labels. */
 export function LineChart({
   datasets,
   title,

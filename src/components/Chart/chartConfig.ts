@@ -26,6 +26,7 @@ export const CHART_PALETTE = {
   textDisabled: '#4a5568',
 } as const
 
+/** @public The order in which to colour the series of a chart that has several. */
 export const SERIES_COLORS = [
   CHART_PALETTE.primary,
   CHART_PALETTE.success,

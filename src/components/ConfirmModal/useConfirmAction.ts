@@ -1,8 +1,9 @@
 import { useMutation } from '@tanstack/react-query'
-import { useCallback, useRef, useState } from 'react'
+import { useCallback, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { errorToToast, type ErrorKeyTable } from '@/api/errors'
 import { useToast } from '@/components/Toast/useToast'
+import { useSingleFlight } from '@/hooks/useSingleFlight'
 
 export interface ConfirmActionSettings<Target, Result> {
   action: (target: Target) => Promise<Result>
@@ -33,8 +34,6 @@ export function useConfirmAction<Target = void, Result = unknown>({
   const { t } = useTranslation()
   const { showToast } = useToast()
   const [asked, setAsked] = useState<Request<Target> | null>(null)
-  // `isPending` arrives a tick late, which is long enough for a double click.
-  const isRunning = useRef(false)
 
   async function notifyOwner(result: Result, target: Target) {
     try {
@@ -52,7 +51,7 @@ export function useConfirmAction<Target = void, Result = unknown>({
     else showToast(type, typeof errorMessage === 'function' ? errorMessage(target, error) : errorMessage)
   }
 
-  const { mutate, isPending } = useMutation({
+  const mutation = useMutation({
     mutationFn: ({ target }: Request<Target>) => action(target),
     onSuccess: (result, done) => {
       void notifyOwner(result, done.target)
@@ -65,18 +64,14 @@ export function useConfirmAction<Target = void, Result = unknown>({
       setAsked((current) => (current === done ? null : current))
     },
     onError: (error, { target }) => reportFailure(error, target),
-    onSettled: () => {
-      isRunning.current = false
-    },
   })
+  const { mutate, isPending } = useSingleFlight(mutation)
 
   const request = useCallback((target: Target) => setAsked({ target }), [])
   const close = useCallback(() => setAsked(null), [])
 
   function confirm() {
-    if (!asked || isRunning.current) return
-    isRunning.current = true
-    mutate(asked)
+    if (asked) mutate(asked)
   }
 
   return {

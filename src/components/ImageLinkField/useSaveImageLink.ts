@@ -1,27 +1,24 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query'
+import { useQueryClient } from '@tanstack/react-query'
 import { UserRole } from '@tarnwick/common'
 import { useState } from 'react'
-import { useTranslation } from 'react-i18next'
 import { isMediaLibraryQuery } from '@/api/mediaQueries'
-import { useToast } from '@/components/Toast/useToast'
+import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { getStoredUser } from '@/store/session'
 import { isOwnUploadUrl, saveImageLinkToLibrary } from './imageLinks'
 
 export function useSaveImageLink(url: string) {
-  const { t } = useTranslation()
-  const { showToast } = useToast()
   const queryClient = useQueryClient()
   const [role] = useState(() => getStoredUser()?.role ?? UserRole.MEMBER)
   const [savedUrls, setSavedUrls] = useState<string[]>([])
 
-  const { mutate, isPending } = useMutation({
+  const { mutate, isPending } = useMutationWithToast({
     mutationFn: (address: string) => saveImageLinkToLibrary(address, role),
-    onSuccess: (_image, address) => {
+    onDone: (_image, address) => {
       setSavedUrls((saved) => [...saved, address])
       void queryClient.invalidateQueries({ predicate: isMediaLibraryQuery })
-      showToast('success', t('common.file_uploader.saved_to_library'))
     },
-    onError: () => showToast('danger', t('common.file_uploader.save_to_library_error')),
+    success: 'common.file_uploader.saved_to_library',
+    failure: 'common.file_uploader.save_to_library_error',
   })
 
   return {

@@ -1,11 +1,10 @@
-import { useMutation } from '@tanstack/react-query'
 import { useTranslation } from 'react-i18next'
 import { mediaLibraryApi } from '@/api/mediaLibrary'
 import type { MediaImage } from '@/api/records/media'
 import { IconButton } from '@/components/IconButton/IconButton'
 import { IconCheck } from '@/components/icons/IconCheck'
 import { IconClose } from '@/components/icons/IconClose'
-import { useToast } from '@/components/Toast/useToast'
+import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { Typography } from '@/components/Typography/Typography'
 import styles from './MediaImages.module.css'
 import { MediaThumbnail } from './MediaThumbnail'
@@ -13,12 +12,11 @@ import { MediaThumbnail } from './MediaThumbnail'
 /** Images that wait for review, each with its uploader and the two verdicts. */
 export function PendingImages({ images, onReviewed }: { images: readonly MediaImage[]; onReviewed: () => void }) {
   const { t } = useTranslation()
-  const { showToast } = useToast()
-  const { mutate: review } = useMutation({
+  const { mutate: review } = useMutationWithToast({
     mutationFn: ({ id, approve }: { id: number; approve: boolean }) =>
       mediaLibraryApi.reviewImage({ params: { id }, body: { approve } }),
-    onSuccess: () => onReviewed(),
-    onError: () => showToast('danger', t('media_library.review_error')),
+    onDone: () => onReviewed(),
+    failure: 'media_library.review_error',
   })
 
   return (

@@ -5,7 +5,7 @@ import { Avatar } from '@/components/Avatar/Avatar'
 import { Typography } from '@/components/Typography/Typography'
 import { getAssetUrl } from '@/utils/assets'
 import { cx } from '@/utils/cx'
-import { lowerCase } from '@/utils/text'
+import { classLabel } from '@/utils/options'
 import styles from './MemberIdentity.module.css'
 
 interface MemberIdentityProps {
@@ -63,7 +63,7 @@ export function MemberIdentity({
             color={size === 's' ? 'secondary' : 'tertiary'}
             truncate
           >
-            {subtitle ?? (characterClass ? t(`common.character_class.${lowerCase(characterClass)}`) : fallback)}
+            {subtitle ?? (characterClass ? classLabel(characterClass, t) : fallback)}
           </Typography>
         )}
       </div>

@@ -1,9 +1,8 @@
 import type { CharacterClass } from '@tarnwick/common'
 import { memo, type ReactNode } from 'react'
-import { Avatar } from '@/components/Avatar/Avatar'
+import { ClassAvatar } from '@/components/Avatar/ClassAvatar'
 import { toneClass } from '@/components/styles/tone'
 import { Typography } from '@/components/Typography/Typography'
-import { getAssetUrl } from '@/utils/assets'
 import { cx } from '@/utils/cx'
 import styles from './MemberItem.module.css'
 import { MemberTypeBadge } from './MemberTypeBadge'
@@ -35,13 +34,7 @@ export const MemberItem = memo(function MemberItem({
       role="listitem"
       className={cx(styles.tile, toneClass(isMain ? 'accent' : 'warning'), isMain && styles.main, className)}
     >
-      <Avatar
-        size="xs"
-        shape="square"
-        src={getAssetUrl('characterClass', characterClass)}
-        text={nickname}
-        aria-hidden
-      />
+      <ClassAvatar size="xs" icon={characterClass} text={nickname} />
       <div className={styles.text}>
         <div className={styles.name}>
           <Typography type="xs-strong" truncate>

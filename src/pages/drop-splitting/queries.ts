@@ -3,7 +3,6 @@ import {
   queryOptions,
   skipToken,
   useIsMutating,
-  useMutation,
   useQuery,
   useQueryClient,
 } from '@tanstack/react-query'
@@ -16,11 +15,10 @@ import { partiesApi } from '@/api/parties'
 import { clanPeriodsQuery } from '@/api/queries/clanEventPeriods'
 import { queryKeys } from '@/api/queryKeys'
 import type { DropSplitColumnSettings, DropSplitFilterValue, DropSplitSettings } from '@/api/records/dropSplit'
+import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { hasValidBounds } from './method'
 import { filtersToBody, filtersToQuery, hasRange } from './shared/filters'
 import { isListCurrent } from './shared/periods'
-import { useChange } from './shared/useChange'
-import { useKeyToast } from './shared/useKeyToast'
 
 const firstEventQuery = queryOptions({
   queryKey: ['clan-first-event'],
@@ -86,21 +84,19 @@ const SPLIT_EDIT_KEY = ['drop-split-edit']
 export const useIsSplitBeingEdited = () => useIsMutating({ mutationKey: SPLIT_EDIT_KEY }) > 0
 
 export function useSaveMultiplier(partyId: number) {
-  const client = useQueryClient()
-  const toast = useKeyToast()
-  return useMutation({
+  return useMutationWithToast({
     mutationKey: SPLIT_EDIT_KEY,
     mutationFn: (dropPointsMultiplier: number) =>
       partiesApi.update({ params: { id: partyId }, body: { dropPointsMultiplier } }),
-    onSuccess: () => invalidateKeys(client, SPLIT_KEYS),
-    onError: () => toast('danger', 'drop_splitting.multiplier_update_error'),
+    invalidates: SPLIT_KEYS,
+    failure: 'drop_splitting.multiplier_update_error',
   })
 }
 
 export const useSaveColumnSettings = (onDone: () => void) =>
-  useChange({
-    request: (body: DropSplitColumnSettings) => clanEventDivisionsApi.updateColumnSettings({ body }),
-    staleKeys: () => [queryKeys.clanDropSplitColumns, queryKeys.clanDropSplittingReport.all],
+  useMutationWithToast({
+    mutationFn: (body: DropSplitColumnSettings) => clanEventDivisionsApi.updateColumnSettings({ body }),
+    invalidates: [queryKeys.clanDropSplitColumns, queryKeys.clanDropSplittingReport.all],
     onDone,
     success: 'drop_splitting.columns.update_success',
     failure: 'drop_splitting.columns.update_error',
@@ -108,15 +104,14 @@ export const useSaveColumnSettings = (onDone: () => void) =>
 
 export function useSaveSplitSettings() {
   const client = useQueryClient()
-  const toast = useKeyToast()
-  return useMutation({
+  return useMutationWithToast({
     mutationKey: SPLIT_EDIT_KEY,
     mutationFn: (body: DropSplitSettings) => dropSplitBetaApi.updateSettings({ body }),
-    onSuccess: (stored) => {
+    onDone: (stored) => {
       client.setQueryData(splitSettingsQuery.queryKey, stored)
       // A preview compares with the stored settings, which have just changed.
       void invalidateKeys(client, [...SPLIT_KEYS, queryKeys.dropSplitBeta.previewAll])
     },
-    onError: () => toast('danger', 'drop_split_beta.save_error'),
+    failure: 'drop_split_beta.save_error',
   })
 }

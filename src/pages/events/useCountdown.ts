@@ -1,15 +1,7 @@
-import { useEffect, useState } from 'react'
+import { useNow } from '@/hooks/useNow'
 import { splitCountdown } from './eventTiming'
 
 /** The time left until `target`, renewed every second. */
 export function useCountdown(target: Date) {
-  const [, setTick] = useState(0)
-  const targetTime = target.getTime()
-
-  useEffect(() => {
-    const timer = setInterval(() => setTick((tick) => tick + 1), 1000)
-    return () => clearInterval(timer)
-  }, [targetTime])
-
-  return splitCountdown(target)
+  return splitCountdown(target, useNow(1000))
 }

@@ -31,7 +31,7 @@ export function DraftModal({ submitLabel, canSubmit, onSubmit, size = 'm', child
   )
 
   return (
-    <Modal {...dialog} size={size} footer={footer}>
+    <Modal {...dialog} size={size} footer={footer} className={styles.modal}>
       <form
         id={formId}
         className={styles.form}

@@ -52,6 +52,7 @@ export const spotStatsQuery = (id: number, days: string) =>
   queryOptions({
     queryKey: ['map-spot-stats', id, days],
     queryFn: () => mapLocationsApi.getSpotStats({ params: { id }, query: { days } }),
+    staleTime: Infinity,
   })
 
 export const spotSettingsQuery = queryOptions({

@@ -1,7 +1,6 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query'
+import { useQueryClient } from '@tanstack/react-query'
 import { PASSWORD_ERROR_KEYS } from '@tarnwick/common'
 import { useTranslation } from 'react-i18next'
-import { errorToToast } from '@/api/errors'
 import { queryKeys } from '@/api/queryKeys'
 import { usersApi } from '@/api/users'
 import { Button } from '@/components/Button/Button'
@@ -12,7 +11,7 @@ import {
 } from '@/components/ChangePasswordForm/changePasswordSchema'
 import { PasswordFields } from '@/components/ChangePasswordForm/PasswordFields'
 import { FormModal } from '@/components/form/FormModal'
-import { useToast } from '@/components/Toast/useToast'
+import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { Typography } from '@/components/Typography/Typography'
 import styles from './ForcePasswordChangeModal.module.css'
 
@@ -34,20 +33,15 @@ const FIELD_TEXTS = {
 /** Cannot be dismissed: the layout removes it once the refreshed user's password is no longer a temporary one. */
 export function ForcePasswordChangeModal() {
   const { t } = useTranslation()
-  const { showToast } = useToast()
   const queryClient = useQueryClient()
 
-  const change = useMutation({
+  const change = useMutationWithToast({
     mutationFn: ({ currentPassword, newPassword }: PasswordValues) =>
       usersApi.updateMyPassword({ body: { currentPassword, newPassword } }),
-    onSuccess() {
-      showToast('success', t('force_password_change.success'))
-      return queryClient.invalidateQueries({ queryKey: queryKeys.me })
-    },
-    onError(error) {
-      const { type, key } = errorToToast(error, PASSWORD_ERROR_KEYS, 'force_password_change.error')
-      showToast(type, t(key))
-    },
+    onDone: () => queryClient.invalidateQueries({ queryKey: queryKeys.me }),
+    success: 'force_password_change.success',
+    failure: 'force_password_change.error',
+    refusals: PASSWORD_ERROR_KEYS,
   })
 
   return (

@@ -2,6 +2,7 @@ import { isClanLeadershipRole } from '@tarnwick/common'
 import { useEffect, useMemo, type ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useLocation, useNavigate } from 'react-router'
+import { APP_FRAME_ID } from '@/hooks/useCoversFrame'
 import { useIsLayoutHidden } from '@/hooks/useIsLayoutHidden'
 import { usePartySkillShortcuts } from '@/pages/skills/hooks/usePartySkillShortcuts'
 import { usePersonalSkillShortcuts } from '@/pages/skills/hooks/usePersonalSkillShortcuts'
@@ -59,7 +60,7 @@ export function SignedInFrame({ isAdmin, releaseNotes, assistant }: OptionalPart
   )
 
   return (
-    <>
+    <div id={APP_FRAME_ID} style={{ display: 'contents' }}>
       <Layout
         logo={servicesButton}
         topbarActions={<TopbarActions user={user} isAdmin={isAdmin} />}
@@ -83,6 +84,6 @@ export function SignedInFrame({ isAdmin, releaseNotes, assistant }: OptionalPart
       {user?.viewAs && !isLayoutHidden && <ViewAsBar />}
       {releaseNotes}
       {!isAdmin && user && assistant}
-    </>
+    </div>
   )
 }

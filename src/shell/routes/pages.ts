@@ -6,7 +6,7 @@ const loadGuideReader = () => import('@/pages/guides/readerUnit')
 
 async function loadLocations() {
   // The map's editing extension expects the map library to be set up before it is evaluated.
-  await import('@/pages/locations/mapSetup')
+  await import('@/pages/locations/mapViewSetup')
   return import('@/pages/locations/locationsUnit')
 }
 

@@ -73,7 +73,7 @@ export function TenantDetailPage() {
       <div id={PANEL_ID} role="tabpanel" aria-labelledby={`${PANEL_ID}-tab-${tab}`} className={styles.panel}>
         {tab === 'members' && <ClanStructure users={users ?? []} {...handlers} />}
         {tab === 'sections' && <ClanFeatures tenant={tenant} />}
-        {tab === 'services' && <ClanServices tenant={tenant} />}
+        {tab === 'services' && <ClanServices key={slug} tenant={tenant} />}
         {tab === 'overlay' && <OverlayDevices slug={slug} />}
       </div>
       <CreateUserModal open={isCreating} onClose={() => setCreating(false)} tenantSlug={slug} />

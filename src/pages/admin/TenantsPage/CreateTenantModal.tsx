@@ -1,4 +1,3 @@
-import { useMutation } from '@tanstack/react-query'
 import { useTranslation } from 'react-i18next'
 import { adminApi } from '@/api/admin'
 import { queryKeys } from '@/api/queryKeys'
@@ -9,8 +8,7 @@ import { matches, maxLength, minLength, required } from '@/components/form/rules
 import type { FormSchema } from '@/components/form/schema'
 import { IconGlobe } from '@/components/icons/IconGlobe'
 import { IconHome } from '@/components/icons/IconHome'
-import { useOutcome } from '@/components/Toast/useOutcome'
-import { useRefusalToast } from '../useRefusalToast'
+import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 
 const schema: FormSchema<NewTenant> = {
   name: [required(), minLength(2), maxLength(100)],
@@ -19,17 +17,13 @@ const schema: FormSchema<NewTenant> = {
 
 export function CreateTenantModal({ open, onClose }: { open: boolean; onClose: () => void }) {
   const { t } = useTranslation()
-  const outcome = useOutcome()
-  const failure = 'admin.tenants.toast.create_error'
-  const create = useMutation({
+  const create = useMutationWithToast({
     mutationFn: (body: NewTenant) => adminApi.createTenant({ body }),
-    ...outcome({
-      invalidates: [queryKeys.adminTenants],
-      onDone: onClose,
-      success: 'admin.tenants.toast.create_success',
-      failure,
-    }),
-    onError: useRefusalToast(failure),
+    invalidates: [queryKeys.adminTenants],
+    onDone: onClose,
+    success: 'admin.tenants.toast.create_success',
+    failure: 'admin.tenants.toast.create_error',
+    refusals: {},
   })
 
   return (

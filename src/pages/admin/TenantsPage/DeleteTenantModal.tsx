@@ -1,10 +1,9 @@
-import { useMutation } from '@tanstack/react-query'
 import { useTranslation } from 'react-i18next'
 import { adminApi } from '@/api/admin'
 import { queryKeys } from '@/api/queryKeys'
 import type { Tenant } from '@/api/records/tenant'
 import { ConfirmModal } from '@/components/ConfirmModal/ConfirmModal'
-import { useOutcome } from '@/components/Toast/useOutcome'
+import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 
 interface DeleteTenantModalProps {
   open: boolean
@@ -14,14 +13,11 @@ interface DeleteTenantModalProps {
 
 export function DeleteTenantModal({ open, onClose, tenant }: DeleteTenantModalProps) {
   const { t } = useTranslation()
-  const outcome = useOutcome()
-  const remove = useMutation({
+  const remove = useMutationWithToast({
     mutationFn: (slug: string) => adminApi.deleteTenant({ params: { slug } }),
-    ...outcome({
-      invalidates: [queryKeys.adminTenants],
-      success: 'admin.tenants.toast.delete_success',
-      failure: 'admin.tenants.toast.delete_error',
-    }),
+    invalidates: [queryKeys.adminTenants],
+    success: 'admin.tenants.toast.delete_success',
+    failure: 'admin.tenants.toast.delete_error',
   })
   // Names are stored as typed, outer blanks included, while the confirmation is compared without them.
   const name = tenant?.name.trim() ?? ''

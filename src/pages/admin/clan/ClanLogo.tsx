@@ -1,7 +1,7 @@
 import { useState } from 'react'
+import { initialsOf } from '@/components/Avatar/initials'
 import { cx } from '@/utils/cx'
 import styles from './clan.module.css'
-import { clanInitials } from './clanInitials'
 
 interface ClanLogoProps {
   src?: string | null
@@ -16,7 +16,7 @@ export function ClanLogo({ src, name, size = 's' }: ClanLogoProps) {
     <img src={src} alt={name} className={className} onError={() => setFailedSrc(src)} />
   ) : (
     <span aria-hidden className={className}>
-      {clanInitials(name)}
+      {initialsOf(name)}
     </span>
   )
 }

@@ -1,13 +1,12 @@
-import { useMutation } from '@tanstack/react-query'
 import { Feature, isFeatureEnabled, SERVICE_FEATURES } from '@tarnwick/common'
 import { useTranslation } from 'react-i18next'
 import { adminApi } from '@/api/admin'
 import type { Tenant } from '@/api/records/tenant'
+import { IconTile } from '@/components/IconTile/IconTile'
 import { toneClass } from '@/components/styles/tone'
 import { Switch } from '@/components/Switch/Switch'
-import { useToast } from '@/components/Toast/useToast'
+import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { Typography } from '@/components/Typography/Typography'
-import { IconTile } from '@/pages/settings/IconTile'
 import { cx } from '@/utils/cx'
 import { useApplyTenantDetail } from '../queries'
 import styles from './ClanFeatures.module.css'
@@ -17,18 +16,15 @@ const SECTIONS = Object.values(Feature).filter((feature) => !SERVICE_FEATURES.in
 
 export function ClanFeatures({ tenant }: { tenant: Tenant }) {
   const { t } = useTranslation()
-  const { showToast } = useToast()
   const { slug } = tenant
   const applyTenantDetail = useApplyTenantDetail(slug)
 
-  const save = useMutation({
+  const save = useMutationWithToast({
     mutationFn: (disabledFeatures: Feature[]) =>
       adminApi.updateTenantFeatures({ params: { slug }, body: { disabledFeatures } }),
-    onSuccess: (detail) => {
-      applyTenantDetail(detail)
-      showToast('success', t('clan_features.admin.saved'))
-    },
-    onError: () => showToast('danger', t('clan_features.admin.error')),
+    onDone: applyTenantDetail,
+    success: 'clan_features.admin.saved',
+    failure: 'clan_features.admin.error',
   })
 
   // The list goes back whole, with the services that this tab doesn't show.

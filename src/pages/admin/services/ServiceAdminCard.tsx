@@ -1,18 +1,21 @@
-import { ServiceRequestStatus } from '@tarnwick/common'
+import type { Feature } from '@tarnwick/common'
+import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import type { ClanService } from '@/api/clanServices'
 import type { Tenant } from '@/api/records/tenant'
 import { Button } from '@/components/Button/Button'
 import { Card } from '@/components/Card/Card'
-import { Status } from '@/components/Status/Status'
+import { IconAssistant } from '@/components/icons/IconAssistant'
+import { IconTile } from '@/components/IconTile/IconTile'
 import { Typography } from '@/components/Typography/Typography'
-import { IconTile } from '@/pages/settings/IconTile'
+import { ServiceStatusBadge } from '@/pages/settings/Services/ServiceStatusBadge'
 import { formatDate } from '@/utils/dates'
-import { FEATURE_ICONS } from '../sections/featureIcons'
 import { AssistantLimitsBlock, AssistantUsageBlock } from './AssistantBlocks'
 import { ServicePeriodBlock } from './ServicePeriodBlock'
 import styles from './services.module.css'
 import { useServiceDraft } from './useServiceDraft'
+
+const SERVICE_ICONS: Partial<Record<Feature, ReactNode>> = { AI_ASSISTANT: <IconAssistant /> }
 
 export function ServiceAdminCard({ tenant, service }: { tenant: Tenant; service: ClanService }) {
   const { t } = useTranslation()
@@ -22,7 +25,7 @@ export function ServiceAdminCard({ tenant, service }: { tenant: Tenant; service:
   return (
     <Card className={styles.card}>
       <div className={styles.header}>
-        <IconTile icon={FEATURE_ICONS[feature]} className={styles.badge} />
+        <IconTile icon={SERVICE_ICONS[feature]} className={styles.badge} />
         <div className={styles.name}>
           <Typography tag="h2" type="l-strong">
             {t(`services.items.${feature}.title`, { defaultValue: feature })}
@@ -51,21 +54,5 @@ export function ServiceAdminCard({ tenant, service }: { tenant: Tenant; service:
         </Button>
       </div>
     </Card>
-  )
-}
-
-function ServiceStatusBadge({ service: { status, activeUntil } }: { service: ClanService }) {
-  const { t } = useTranslation()
-  if (status === ServiceRequestStatus.REQUESTED)
-    return (
-      <Status dot color="warning">
-        {t('services.status.requested')}
-      </Status>
-    )
-  if (status !== ServiceRequestStatus.ACTIVE) return <Status dot>{t('services.status.off')}</Status>
-  return (
-    <Status dot color="success">
-      {activeUntil ? t('services.status.active_until', { date: formatDate(activeUntil) }) : t('services.status.active')}
-    </Status>
   )
 }

@@ -1,19 +1,15 @@
-import { useMutation } from '@tanstack/react-query'
 import { Feature, ServiceRequestStatus } from '@tarnwick/common'
 import { useState } from 'react'
-import { useTranslation } from 'react-i18next'
 import { adminApi } from '@/api/admin'
 import type { ClanService } from '@/api/clanServices'
 import type { ServiceDecision, Tenant } from '@/api/records/tenant'
-import { useToast } from '@/components/Toast/useToast'
+import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { parseDate } from '@/utils/dates'
 import { useApplyTenantDetail } from '../queries'
 import { areSameLimits, isSameEnd, NO_LIMITS, toEndDay } from './terms'
 
 /** The end date and the limits as chosen on a service's card, and the requests that store them. */
 export function useServiceDraft({ slug, aiAssistantLimits }: Tenant, { feature, status, activeUntil }: ClanService) {
-  const { t } = useTranslation()
-  const { showToast } = useToast()
   const applyTenantDetail = useApplyTenantDetail(slug)
   const savedUntil = parseDate(activeUntil)
   const savedLimits = aiAssistantLimits ?? NO_LIMITS
@@ -32,13 +28,13 @@ export function useServiceDraft({ slug, aiAssistantLimits }: Tenant, { feature, 
     return sendsLimits ? adminApi.updateTenantAiAssistantLimits({ params: { slug }, body: limits }) : detail
   }
 
-  const { mutate, isPending } = useMutation({
+  const { mutate, isPending } = useMutationWithToast({
     mutationFn: (send: () => Promise<Tenant | undefined>) => send(),
-    onSuccess: (detail) => {
+    onDone: (detail) => {
       if (detail) applyTenantDetail(detail)
-      showToast('success', t('services.admin.saved'))
     },
-    onError: () => showToast('danger', t('services.admin.error')),
+    success: 'services.admin.saved',
+    failure: 'services.admin.error',
   })
 
   return {

@@ -1,9 +1,9 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query'
 import { UserRole } from '@tarnwick/common'
 import { useTranslation } from 'react-i18next'
 import { adminApi } from '@/api/admin'
 import { queryKeys } from '@/api/queryKeys'
 import { SelectField } from '@/components/SelectField/SelectField'
+import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { useToast } from '@/components/Toast/useToast'
 import { lowerCase } from '@/utils/text'
 import { useChoiceFor } from './useChoiceFor'
@@ -14,18 +14,17 @@ const ROLES = [UserRole.CL, UserRole.CCL, UserRole.PL, UserRole.PSL, UserRole.ME
 export function ChangeRoleModal({ user, slug, onClose }: UserModalProps) {
   const { t } = useTranslation()
   const { showToast } = useToast()
-  const client = useQueryClient()
   const [role, setRole] = useChoiceFor(user, user?.role)
 
-  const save = useMutation({
+  const save = useMutationWithToast({
     mutationFn: ({ userId, ...body }: { userId: number; role: UserRole }) =>
       adminApi.updateTenantUserRole({ params: { slug, userId }, body }),
-    onSuccess: ({ nickname }) => {
+    invalidates: [queryKeys.adminTenantUsers(slug)],
+    onDone: ({ nickname }) => {
       showToast('success', t('admin.users.role.saved', { name: nickname }))
-      void client.invalidateQueries({ queryKey: queryKeys.adminTenantUsers(slug) })
       onClose()
     },
-    onError: () => showToast('danger', t('admin.users.role.error')),
+    failure: 'admin.users.role.error',
   })
 
   return (

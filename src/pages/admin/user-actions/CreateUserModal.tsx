@@ -1,4 +1,3 @@
-import { useMutation } from '@tanstack/react-query'
 import { ErrorCode } from '@tarnwick/common'
 import { useTranslation } from 'react-i18next'
 import { adminApi } from '@/api/admin'
@@ -12,9 +11,8 @@ import type { FormSchema } from '@/components/form/schema'
 import { IconAt } from '@/components/icons/IconAt'
 import { IconLock } from '@/components/icons/IconLock'
 import { IconUser } from '@/components/icons/IconUser'
-import { useOutcome } from '@/components/Toast/useOutcome'
+import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { ALPHANUMERIC_REGEX } from '@/utils/logins'
-import { useRefusalToast } from '../useRefusalToast'
 
 const alphanumeric = matches(ALPHANUMERIC_REGEX, 'common.validation.alphanumeric_only')
 
@@ -37,17 +35,13 @@ interface CreateUserModalProps {
 
 export function CreateUserModal({ open, onClose, tenantSlug: slug }: CreateUserModalProps) {
   const { t } = useTranslation()
-  const outcome = useOutcome()
-  const failure = 'admin.users.toast.create_error'
-  const create = useMutation({
+  const create = useMutationWithToast({
     mutationFn: (body: NewTenantUser) => adminApi.createTenantUser({ params: { slug }, body }),
-    ...outcome({
-      invalidates: [queryKeys.adminTenantUsers(slug)],
-      onDone: onClose,
-      success: 'admin.users.toast.create_success',
-      failure,
-    }),
-    onError: useRefusalToast(failure, ERROR_KEYS),
+    invalidates: [queryKeys.adminTenantUsers(slug)],
+    onDone: onClose,
+    success: 'admin.users.toast.create_success',
+    failure: 'admin.users.toast.create_error',
+    refusals: ERROR_KEYS,
     // A remembered mutation would keep the password, hence this and the reset below.
     gcTime: 0,
   })

@@ -1,9 +1,8 @@
-import { useMutation } from '@tanstack/react-query'
 import { useTranslation } from 'react-i18next'
 import { adminApi } from '@/api/admin'
 import { Alert } from '@/components/Alert/Alert'
 import { Switch } from '@/components/Switch/Switch'
-import { useToast } from '@/components/Toast/useToast'
+import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import type { Session } from '@/store/currentUser'
 import { currentRoute, loadRoute } from '@/store/navigation'
 import { enterViewAs } from '@/store/session'
@@ -13,7 +12,6 @@ import { UserDialog, type UserModalProps } from './UserDialog'
 
 export function ViewAsModal({ user, slug, onClose }: UserModalProps) {
   const { t } = useTranslation()
-  const { showToast } = useToast()
   const [allowChanges, setAllowChanges] = useChoiceFor(user, false)
   const name = user?.nickname
 
@@ -22,10 +20,10 @@ export function ViewAsModal({ user, slug, onClose }: UserModalProps) {
     loadRoute(ROUTES.EVENTS)
   }
 
-  const open = useMutation({
+  const open = useMutationWithToast({
     mutationFn: (userId: number) => adminApi.viewTenantUserAs({ params: { slug, userId }, body: { allowChanges } }),
-    onSuccess: startViewingAs,
-    onError: () => showToast('danger', t('admin.view_as.error')),
+    onDone: (session) => startViewingAs(session),
+    failure: 'admin.view_as.error',
   })
   // After a success this page lives on for a moment, already holding the other user's token.
   const isBusy = open.isPending || open.isSuccess

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react'
+import { useStorageEvent } from '@/hooks/useStorageEvent'
 import { assistantChatsKey, loadAssistantChats, saveAssistantChats } from '@/store/assistantChats'
 import type { AssistantChat } from './chats'
 
@@ -14,14 +15,10 @@ export function useStoredChats() {
     if (isChanged && assistantChatsKey() === ownKey) saveAssistantChats(chats)
   }, [chats, isChanged, ownKey])
 
-  useEffect(() => {
-    // The list is written whole: without reading the other tab's version first, our next write would erase it.
-    function handleStorage({ key }: StorageEvent) {
-      if (ownKey && key === ownKey) setState(readStored())
-    }
-    window.addEventListener('storage', handleStorage)
-    return () => window.removeEventListener('storage', handleStorage)
-  }, [ownKey])
+  // The list is written whole: without reading the other tab's version first, our next write would erase it.
+  useStorageEvent((key) => {
+    if (ownKey && key === ownKey) setState(readStored())
+  })
 
   function change(transform: (current: AssistantChat[]) => AssistantChat[]) {
     setState((current) => ({ chats: transform(current.chats), isChanged: true }))

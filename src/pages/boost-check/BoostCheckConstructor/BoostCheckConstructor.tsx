@@ -35,7 +35,7 @@ export function BoostCheckConstructor() {
   const { data: sections, isLoading } = useQuery(sectionsQuery(schemaId))
 
   const [selected, setSelected] = useState<SelectedSchemaNode>()
-  const [deleting, setDeleting] = useState<SelectedSchemaNode>()
+  const [deleteConfirmation, setDeleteConfirmation] = useState<SelectedSchemaNode>()
   const [previewClass, setPreviewClass] = useState<CharacterClass>(CharacterClass.PHOENIX_KNIGHT)
   const [isPreviewing, setPreviewing] = useState(false)
   const mutations = useSchemaMutations(schemaId, () => setSelected(undefined))
@@ -53,9 +53,12 @@ export function BoostCheckConstructor() {
     setPreviewing(false)
   }
 
-  function confirmDeletion() {
-    if (deleting) mutations.remove(deleting)
-    setDeleting(undefined)
+  const handleDeleteRequest = () => setDeleteConfirmation(selected)
+  const handleCancelDelete = () => setDeleteConfirmation(undefined)
+
+  function handleConfirmDelete() {
+    if (deleteConfirmation) mutations.remove(deleteConfirmation)
+    setDeleteConfirmation(undefined)
   }
 
   if (isLoading) {
@@ -67,7 +70,7 @@ export function BoostCheckConstructor() {
   }
 
   const isEditing = selected !== undefined || isPreviewing
-  const deletedType = deleting?.type ?? 'section'
+  const deletedType = deleteConfirmation?.type ?? 'section'
 
   return (
     <Page>
@@ -119,7 +122,7 @@ export function BoostCheckConstructor() {
                 form={form}
                 boostCheckPartyId={schema?.partyId ?? undefined}
                 isLoading={mutations.isPending}
-                onDelete={() => setDeleting(selected)}
+                onDelete={handleDeleteRequest}
               />
             }
             preview={<PreviewPanel sections={sections} selectedClass={previewClass} onClassChange={setPreviewClass} />}
@@ -128,9 +131,9 @@ export function BoostCheckConstructor() {
       </div>
 
       <ConfirmModal
-        open={deleting !== undefined}
-        onClose={() => setDeleting(undefined)}
-        onConfirm={confirmDeletion}
+        open={deleteConfirmation !== undefined}
+        onClose={handleCancelDelete}
+        onConfirm={handleConfirmDelete}
         variant="danger"
         isLoading={mutations.isPending}
         title={t(`boost_check_constructor.delete_confirmation.${deletedType}_title`)}

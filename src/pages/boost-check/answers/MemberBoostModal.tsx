@@ -1,5 +1,5 @@
 import type { UserRole } from '@tarnwick/common'
-import { useMutation, useQuery } from '@tanstack/react-query'
+import { useQuery } from '@tanstack/react-query'
 import { useRef } from 'react'
 import { useTranslation } from 'react-i18next'
 import { boostCheckApi } from '@/api/boostCheck'
@@ -12,7 +12,7 @@ import { LoadingState } from '@/components/LoadingState/LoadingState'
 import { MemberIdentity } from '@/components/Member/MemberIdentity'
 import { Progress } from '@/components/Progress/Progress'
 import { SideModal } from '@/components/SideModal/SideModal'
-import { useOutcome } from '@/components/Toast/useOutcome'
+import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { Typography } from '@/components/Typography/Typography'
 import { useLanguage } from '@/hooks/useLanguage'
 import { isClanLeadership, isPartyLeadership } from '@/store/roles'
@@ -54,7 +54,6 @@ export function MemberBoostModal({
 }: MemberBoostModalProps) {
   const { t } = useTranslation()
   const { getLocalizedText } = useLanguage()
-  const outcome = useOutcome()
   const { data: check, isLoading } = useQuery({ ...memberCheckQuery(member?.id, scope), enabled: open })
   const form = useAnswerForm(member, scope, check)
   const listRef = useRef<HTMLDivElement>(null)
@@ -62,7 +61,7 @@ export function MemberBoostModal({
   const isEditable = mayEdit(scope, allowedEditorRoles)
   const characterClass = member?.class
 
-  const save = useMutation({
+  const save = useMutationWithToast({
     // A save that is still under way when another member is opened must not act on that member's panel.
     mutationKey: memberCheckKey(member?.id),
     mutationFn: ({ id }: BoostCheckMember) =>
@@ -71,11 +70,9 @@ export function MemberBoostModal({
         query: { scope },
         body: check && characterClass ? toAnswers(check, form.values, characterClass) : [],
       }),
-    ...outcome({
-      invalidates: [queryKeys.boostCheck.byParty(partyId), memberCheckKey(member?.id)],
-      success: 'boost_check.modal.edit_success',
-      failure: 'boost_check.modal.edit_error',
-    }),
+    invalidates: [queryKeys.boostCheck.byParty(partyId), memberCheckKey(member?.id)],
+    success: 'boost_check.modal.edit_success',
+    failure: 'boost_check.modal.edit_error',
   })
 
   function finish() {

@@ -20,18 +20,20 @@ export function useAnswerForm(
   const [draft, setDraft] = useState<Draft>({ subject: '', source: undefined, initial: {}, values: {} })
   const isChanged = hasChanges(draft.initial, draft.values)
 
+  const stored = check && member?.class ? toValues(check, member.class) : {}
+
   if (member) {
     const subject = `${member.id} ${member.class} ${scope}`
     // A check that is gone from the cache was reset, and takes unsaved changes with it.
     const mayFollow = !isChanged || !check
     if (subject !== draft.subject || (check !== draft.source && mayFollow)) {
-      const initial = check && member.class ? toValues(check, member.class) : {}
-      setDraft({ subject, source: check, initial, values: initial })
+      setDraft({ subject, source: check, initial: stored, values: stored })
     }
   }
 
   return {
-    values: draft.values,
+    // Answers that arrived after the typing began are not in the draft; without them Save would erase them.
+    values: { ...stored, ...draft.values },
     isChanged,
     change: (changes: AnswerValues) =>
       setDraft((current) => ({ ...current, values: { ...current.values, ...changes } })),

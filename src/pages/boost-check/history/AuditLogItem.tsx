@@ -1,9 +1,8 @@
 import { useTranslation } from 'react-i18next'
 import type { BoostCheckAuditEntry, BoostCheckChange, LogText } from '@/api/records/boostCheck'
-import { Avatar } from '@/components/Avatar/Avatar'
+import { ClassAvatar } from '@/components/Avatar/ClassAvatar'
 import { Typography } from '@/components/Typography/Typography'
 import { useLanguage } from '@/hooks/useLanguage'
-import { getAssetUrl } from '@/utils/assets'
 import { ItemPicture } from '../ItemPicture'
 import styles from './AuditLog.module.css'
 import { formatLogDate, readLogText } from './logTexts'
@@ -14,13 +13,7 @@ export function AuditLogItem({ entry }: { entry: BoostCheckAuditEntry }) {
   return (
     <article className={styles.entry}>
       <div className={styles.author}>
-        <Avatar
-          size="s"
-          shape="square"
-          src={getAssetUrl('characterClass', entry.performedByClass)}
-          text={entry.performedByName || '?'}
-          aria-hidden
-        />
+        <ClassAvatar size="s" icon={entry.performedByClass} text={entry.performedByName || '?'} />
         <Typography type="s-strong" truncate>
           {entry.performedByName || t('common.states.unknown_user')}
         </Typography>

@@ -4,8 +4,9 @@ import { appliesTo, optionsFor } from '../applicability'
 
 function previewAttribute(attribute: BoostCheckAttribute, characterClass: CharacterClass) {
   const options = optionsFor(attribute, characterClass)
+  const isApplicable = appliesTo(attribute, characterClass)
   const hasNothingToChoose = attribute.field !== 'BOOLEAN' && options.length === 0
-  return { ...attribute, options, isAutoChecked: !appliesTo(attribute, characterClass) || hasNothingToChoose }
+  return { ...attribute, options, isAutoChecked: !isApplicable || hasNothingToChoose }
 }
 
 /** The schema as one class meets it. What doesn't concern the class stays, marked as auto-checked. */

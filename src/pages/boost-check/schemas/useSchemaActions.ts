@@ -1,30 +1,26 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query'
+import { useQueryClient } from '@tanstack/react-query'
 import { useTranslation } from 'react-i18next'
 import { boostCheckApi } from '@/api/boostCheck'
 import { invalidateKeys } from '@/api/invalidation'
 import { queryKeys } from '@/api/queryKeys'
 import type { BoostCheckSchema, BoostCheckSchemaInput } from '@/api/records/boostCheck'
 import { useConfirmAction } from '@/components/ConfirmModal/useConfirmAction'
-import { useOutcome } from '@/components/Toast/useOutcome'
+import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { downloadBlob } from '@/utils/downloadBlob'
 import { SCHEMAS_KEY } from '../queries'
 import { toSchemaFile } from './schemaFile'
 
 export function usePublishSchema(schemaId: number | string) {
-  const outcome = useOutcome()
-  return useMutation({
+  return useMutationWithToast({
     mutationFn: () => boostCheckApi.publishSchema({ params: { schemaId } }),
-    ...outcome({
-      invalidates: [SCHEMAS_KEY, queryKeys.boostCheckSchema(schemaId)],
-      success: 'boost_check_schemas.toast.published',
-      failure: 'boost_check_schemas.toast.publish_error',
-    }),
+    invalidates: [SCHEMAS_KEY, queryKeys.boostCheckSchema(schemaId)],
+    success: 'boost_check_schemas.toast.published',
+    failure: 'boost_check_schemas.toast.publish_error',
   })
 }
 
 export function useExportSchema(schema: BoostCheckSchema) {
-  const outcome = useOutcome()
-  return useMutation({
+  return useMutationWithToast({
     mutationFn: async () => {
       const { text, fileName } = toSchemaFile(
         schema,
@@ -32,34 +28,30 @@ export function useExportSchema(schema: BoostCheckSchema) {
       )
       downloadBlob(text, fileName, 'application/json')
     },
-    ...outcome({ success: 'boost_check_schemas.toast.exported', failure: 'boost_check_schemas.toast.export_error' }),
+    success: 'boost_check_schemas.toast.exported',
+    failure: 'boost_check_schemas.toast.export_error',
   })
 }
 
 /** Creates, updates or imports. `edited` is absent while creating. */
 export function useSaveSchema(partyId: string | undefined, edited: BoostCheckSchema | undefined, onDone: () => void) {
-  const outcome = useOutcome()
   const refresh = { invalidates: [SCHEMAS_KEY], onDone }
 
-  const save = useMutation({
+  const save = useMutationWithToast({
     mutationFn: (body: BoostCheckSchemaInput) =>
       edited
         ? boostCheckApi.updateSchema({ params: { schemaId: edited.id }, body })
         : boostCheckApi.createSchema({ query: { partyId }, body }),
-    ...outcome({
-      ...refresh,
-      success: `boost_check_schemas.toast.${edited ? 'updated' : 'created'}`,
-      failure: `boost_check_schemas.toast.${edited ? 'update' : 'create'}_error`,
-    }),
+    ...refresh,
+    success: `boost_check_schemas.toast.${edited ? 'updated' : 'created'}`,
+    failure: `boost_check_schemas.toast.${edited ? 'update' : 'create'}_error`,
   })
 
-  const upload = useMutation({
+  const upload = useMutationWithToast({
     mutationFn: (body: object) => boostCheckApi.importSchema({ query: { partyId }, body }),
-    ...outcome({
-      ...refresh,
-      success: 'boost_check_schemas.toast.imported',
-      failure: 'boost_check_schemas.toast.import_error',
-    }),
+    ...refresh,
+    success: 'boost_check_schemas.toast.imported',
+    failure: 'boost_check_schemas.toast.import_error',
   })
 
   return { save: save.mutate, importSchema: upload.mutate, isBusy: save.isPending || upload.isPending }

@@ -1,16 +1,16 @@
-import { useEffect, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { IconButton } from '@/components/IconButton/IconButton'
 import { IconCopy } from '@/components/icons/IconCopy'
 import { IconHourglass } from '@/components/icons/IconHourglass'
 import { Progress } from '@/components/Progress/Progress'
 import { TextButton } from '@/components/TextButton/TextButton'
-import { useToast } from '@/components/Toast/useToast'
 import { Typography } from '@/components/Typography/Typography'
-import { copyToClipboard } from '@/utils/copyToClipboard'
+import { useCopyText } from '@/components/Toast/useCopyText'
+import { useNow } from '@/hooks/useNow'
 import { cx } from '@/utils/cx'
+import { formatCountdown } from '@/utils/formatCountdown'
 import type { BindingScope } from '../chats/chatList'
-import { BIND_CODE_LIFETIME_MS, BIND_COMMAND, formatCountdown, remainingCodeMs } from './bindCode'
+import { BIND_CODE_LIFETIME_MS, BIND_COMMAND, remainingCodeMs } from './bindCode'
 import styles from './binding.module.css'
 
 interface CodeCardProps {
@@ -23,21 +23,11 @@ interface CodeCardProps {
 
 export function CodeCard({ scope, code, expiresAt, onRenew, isRenewing }: CodeCardProps) {
   const { t } = useTranslation()
-  const { showToast } = useToast()
-  const [now, setNow] = useState(Date.now)
-  useEffect(() => {
-    const clock = setInterval(() => setNow(Date.now()), 1000)
-    return () => clearInterval(clock)
-  }, [])
+  const copyText = useCopyText()
+  const now = useNow(1000)
 
   const remaining = remainingCodeMs(expiresAt, now)
   const validFor = t('settings.telegram_bot_page.code_valid_for', { time: formatCountdown(remaining) })
-
-  const copy = () =>
-    copyToClipboard(BIND_COMMAND + code).then(
-      () => showToast('success', t('common.copied')),
-      () => showToast('danger', t('common.copy_failed')),
-    )
 
   return (
     <div className={styles.card}>
@@ -54,7 +44,7 @@ export function CodeCard({ scope, code, expiresAt, onRenew, isRenewing }: CodeCa
           variant="ghost"
           icon={<IconCopy />}
           aria-label={t('common.copy')}
-          onClick={() => void copy()}
+          onClick={() => copyText(BIND_COMMAND + code)}
         />
       </div>
       <Typography type="xs-body" color="secondary">

@@ -1,11 +1,5 @@
 import { expect, test } from 'vitest'
-import { formatCountdown, isCodePending } from './bindCode'
-
-test.each([
-  [300_000, '5:00'],
-  [59_001, '1:00'],
-  [1, '0:01'],
-])('%d ms read as %s', (ms, text) => expect(formatCountdown(ms)).toBe(text))
+import { isCodePending } from './bindCode'
 
 test.each([
   ['A1', null, true],

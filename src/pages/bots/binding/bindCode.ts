@@ -24,8 +24,3 @@ export function pendingCodeOf(status: BotStatus | undefined): PendingCode {
   const expiresAt = status?.pendingCodeExpiresAt ?? undefined
   return isCodePending(code, expiresAt) ? { code, expiresAt } : {}
 }
-
-export function formatCountdown(ms: number): string {
-  const seconds = Math.ceil(ms / 1000)
-  return `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`
-}

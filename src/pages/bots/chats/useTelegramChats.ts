@@ -2,10 +2,10 @@ import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
 import type { BotLanguage } from '@tarnwick/common'
 import { useTranslation } from 'react-i18next'
 import { clanBotApi } from '@/api/clanBot'
-import { invalidateKeys } from '@/api/invalidation'
 import { OWN_PARTY_ID, partyQuery } from '@/api/queries/parties'
 import { clanBotStatusQuery, ownPartyBotStatusQuery } from '@/api/queries/telegramBots'
 import type { BotStatus, ClanChatUpdate } from '@/api/records/telegram'
+import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { useToast } from '@/components/Toast/useToast'
 import { isClanLeadership, isPartyLeadership } from '@/store/roles'
 import { CODE_POLL_INTERVAL_MS, pendingCodeOf } from '../binding/bindCode'
@@ -32,10 +32,10 @@ function useChatActions() {
     mutationFn: ({ chat, change }: { chat: TelegramChat; change: ClanChatUpdate }) => updateChat(client, chat, change),
     onError: (_error, { chat }) => showToast('danger', t(`settings.${chat.scope}_telegram_bot.update_error`)),
   })
-  const clanLanguage = useMutation({
+  const clanLanguage = useMutationWithToast({
     mutationFn: (language: BotLanguage) => clanBotApi.updateLanguage({ body: { language } }),
-    onSuccess: () => invalidateKeys(client, [clanBotStatusQuery.queryKey, ownPartyBotStatusQuery.queryKey]),
-    onError: () => showToast('danger', t('settings.clan_telegram_bot.update_error')),
+    invalidates: [clanBotStatusQuery.queryKey, ownPartyBotStatusQuery.queryKey],
+    failure: 'settings.clan_telegram_bot.update_error',
   })
   const code = useMutation({
     mutationFn: (scope: BindingScope) => requestBindCode(client, scope),

@@ -19,9 +19,9 @@ export interface ChannelNode {
 const numberedEntries = <Value>(map: Record<string, Value>) =>
   Object.entries(map).map(([key, value]) => [Number(key), value] as const)
 
-function usersByChannel({ users = {}, talking }: MumbleBotState) {
+function usersByChannel({ users, talking }: MumbleBotState) {
   const byChannel: Record<string, ChannelUser[]> = {}
-  for (const [session, user] of numberedEntries(users)) {
+  for (const [session, user] of numberedEntries(users ?? {})) {
     const neighbours = (byChannel[user.ch] ??= [])
     neighbours.push({
       session,
@@ -36,7 +36,8 @@ function usersByChannel({ users = {}, talking }: MumbleBotState) {
 
 /** Only the channels that have somebody in them, or somewhere below them. */
 export function buildChannelTree(state: MumbleBotState): ChannelNode[] {
-  const { channels = {}, chParents = {} } = state
+  const channels = state.channels ?? {}
+  const chParents = state.chParents ?? {}
   const byChannel = usersByChannel(state)
   const parentLinks = numberedEntries(chParents)
 

@@ -1,10 +1,9 @@
-import { queryOptions, useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
+import { queryOptions, useQuery, useQueryClient } from '@tanstack/react-query'
 import { SocketEvent } from '@tarnwick/common'
 import { useCallback } from 'react'
-import { useTranslation } from 'react-i18next'
 import { mumbleBotApi } from '@/api/mumbleBot'
 import type { MumbleBotSetting, MumbleBotState } from '@/api/records/mumble'
-import { useToast } from '@/components/Toast/useToast'
+import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { useBusEvent } from '@/hooks/useBusEvent'
 
 export const mumbleSettingQuery = queryOptions({
@@ -32,17 +31,11 @@ export function useMumbleState() {
 }
 
 export function useMumbleSettingMutation() {
-  const { t } = useTranslation()
-  const { showToast } = useToast()
-  const client = useQueryClient()
-
-  const updateMutation = useMutation({
+  const updateMutation = useMutationWithToast({
     mutationFn: (body: MumbleBotSetting) => mumbleBotApi.updateSetting({ body }),
-    onSuccess: () => {
-      void client.invalidateQueries({ queryKey: mumbleSettingQuery.queryKey })
-      showToast('success', t('mumble_bot.save_success'))
-    },
-    onError: () => showToast('danger', t('mumble_bot.save_error')),
+    invalidates: [mumbleSettingQuery.queryKey],
+    success: 'mumble_bot.save_success',
+    failure: 'mumble_bot.save_error',
   })
   return { updateMutation }
 }

@@ -60,7 +60,7 @@ function PartySplit({ t, party, language, period, report }: PartySplitProps) {
     onAttendanceClick: doNothing,
   })
 
-  const heading = { subject: report.partyData?.partyInfo?.title ?? party.title, partyIcon: party.partyType?.icon }
+  const heading = { subject: report.partyData?.partyInfo?.title ?? party.title, partyIconClass: party.partyType?.icon }
   const coin = <CurrencyIcon src={currencyIcon(currency)} />
   const total = formatGroupedInteger(Number(period.gold))
 

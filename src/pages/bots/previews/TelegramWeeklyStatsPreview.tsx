@@ -41,7 +41,7 @@ export function TelegramWeeklyStatsPreview({ party, language }: { party: Party; 
         <>
           <PostHeading
             subject={party.title}
-            partyIcon={party.partyType?.icon}
+            partyIconClass={party.partyType?.icon}
             topic={t('settings.telegram_bot_unified.weekly_stats_preview_heading')}
           />
           <p className={styles.period}>{formatPeriod(week.monday, week.sunday)}</p>

@@ -34,15 +34,15 @@ export function MemberName({ member }: { member: { nickname: string; class?: str
 interface PostHeadingProps {
   /** The clan's word, or the party's title. */
   subject: string
-  partyIcon?: string
+  partyIconClass?: string
   topic: string
   children?: ReactNode
 }
 
-export function PostHeading({ subject, partyIcon, topic, children }: PostHeadingProps) {
+export function PostHeading({ subject, partyIconClass, topic, children }: PostHeadingProps) {
   return (
     <strong className={styles.heading}>
-      {partyIcon && <Portrait name={subject} characterClass={partyIcon} shape="square" />}
+      {partyIconClass && <Portrait name={subject} characterClass={partyIconClass} shape="square" />}
       <span>
         {subject} — {topic}
         {children}

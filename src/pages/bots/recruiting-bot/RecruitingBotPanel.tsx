@@ -1,7 +1,5 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query'
 import { SettingType } from '@tarnwick/common'
 import { useTranslation } from 'react-i18next'
-import { invalidateKeys } from '@/api/invalidation'
 import { queryKeys } from '@/api/queryKeys'
 import { settingsApi } from '@/api/settings'
 import { Alert } from '@/components/Alert/Alert'
@@ -14,7 +12,7 @@ import { IconRobot } from '@/components/icons/IconRobot'
 import { IconTelegram } from '@/components/icons/IconTelegram'
 import { Status } from '@/components/Status/Status'
 import { TextButton } from '@/components/TextButton/TextButton'
-import { useToast } from '@/components/Toast/useToast'
+import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { Typography } from '@/components/Typography/Typography'
 import { useRecruitingBotStatus } from '@/hooks/useRecruitingBotStatus'
 import { openLinkOutside } from '@/store/openLinkOutside'
@@ -34,18 +32,14 @@ async function connectBot(token: string) {
 
 export function RecruitingBotPanel({ open, onClose }: { open: boolean; onClose: () => void }) {
   const { t } = useTranslation()
-  const { showToast } = useToast()
-  const client = useQueryClient()
   const { bot } = useRecruitingBotStatus(open)
-  const connection = useMutation({
+  const connection = useMutationWithToast({
     mutationFn: connectBot,
-    onSuccess: () => {
-      // Another token may be another bot, with a face of its own.
-      void invalidateKeys(client, [queryKeys.recruiting.botSettings, queryKeys.settings, botAvatarKey('recruiting')])
-      showToast('success', t('recruiting_bot.toast.saved'))
-      onClose()
-    },
-    onError: () => showToast('danger', t('settings.telegram_bot.update_error')),
+    // Another token may be another bot, with a face of its own.
+    invalidates: [queryKeys.recruiting.botSettings, queryKeys.settings, botAvatarKey('recruiting')],
+    onDone: onClose,
+    success: 'recruiting_bot.toast.saved',
+    failure: 'settings.telegram_bot.update_error',
   })
 
   return (

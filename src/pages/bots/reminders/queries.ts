@@ -1,9 +1,8 @@
-import { queryOptions, useMutation, useQueryClient } from '@tanstack/react-query'
-import { useTranslation } from 'react-i18next'
+import { queryOptions, useQueryClient } from '@tanstack/react-query'
 import { clanBotApi } from '@/api/clanBot'
 import { partyBotApi } from '@/api/partyBot'
 import type { ReminderInput } from '@/api/records/telegram'
-import { useToast } from '@/components/Toast/useToast'
+import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 
 /** Whose week of reminders it is. */
 export type ReminderOwner = { scope: 'clan' } | { scope: 'party'; partyId: number }
@@ -21,25 +20,21 @@ export function remindersQuery(owner: ReminderOwner) {
 }
 
 export function useReminderMutations(owner: ReminderOwner, weekday: number) {
-  const { t } = useTranslation()
-  const { showToast } = useToast()
   const client = useQueryClient()
   const { api, params: ownerParams, queryKey } = botOf(owner)
   const params = { ...ownerParams, weekday }
   const refresh = () => client.invalidateQueries({ queryKey })
 
-  const saving = useMutation({
+  const saving = useMutationWithToast({
     mutationFn: (body: ReminderInput) => api.updateReminderSchedule({ params, body }),
-    onSuccess: () => {
-      showToast('success', t('settings.telegram_bot_unified.reminder_template_saved'))
-      return refresh()
-    },
-    onError: () => showToast('danger', t('settings.telegram_bot_unified.reminder_template_save_error')),
+    onDone: refresh,
+    success: 'settings.telegram_bot_unified.reminder_template_saved',
+    failure: 'settings.telegram_bot_unified.reminder_template_save_error',
   })
-  const removal = useMutation({
+  const removal = useMutationWithToast({
     mutationFn: () => api.deleteReminderSchedule({ params }),
-    onSuccess: refresh,
-    onError: () => showToast('danger', t('settings.telegram_bot_unified.reminder_schedule_delete_error')),
+    onDone: refresh,
+    failure: 'settings.telegram_bot_unified.reminder_schedule_delete_error',
   })
   return { saving, removal }
 }

@@ -1,4 +1,4 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query'
+import { useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { queryKeys } from '@/api/queryKeys'
@@ -8,7 +8,7 @@ import { IconLock } from '@/components/icons/IconLock'
 import { IconTelegram } from '@/components/icons/IconTelegram'
 import { IconUnlock } from '@/components/icons/IconUnlock'
 import type { MenuItemData } from '@/components/Menu/Menu'
-import { useToast } from '@/components/Toast/useToast'
+import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { RecruitingBotPanel } from '../recruiting-bot/RecruitingBotPanel'
 import { BotAvatar } from './BotAvatar'
 import { LanguageFlag, languageItems, LanguageNote } from './languages'
@@ -22,14 +22,13 @@ function statusKey({ botUsername, lastError, isActive, isOpen }: RecruitingBotSe
 
 export function RecruitingBotChip({ bot, hasSettings }: { bot: RecruitingBotSettings; hasSettings: boolean }) {
   const { t } = useTranslation()
-  const { showToast } = useToast()
   const client = useQueryClient()
   const [isPanelOpen, setPanelOpen] = useState(false)
-  const { mutate: save } = useMutation({
+  const { mutate: save } = useMutationWithToast({
     mutationFn: (body: Partial<Pick<RecruitingBotSettings, 'language' | 'isOpen'>>) =>
       recruitingApi.updateBotSettings({ body }),
-    onSuccess: () => client.invalidateQueries({ queryKey: queryKeys.recruiting.botSettings }),
-    onError: () => showToast('danger', t('recruiting_bot.toast.save_error')),
+    onDone: () => client.invalidateQueries({ queryKey: queryKeys.recruiting.botSettings }),
+    failure: 'recruiting_bot.toast.save_error',
   })
 
   const isConnected = Boolean(bot.botUsername)

@@ -3,11 +3,11 @@ import { useTranslation } from 'react-i18next'
 import type { Budget } from '@/api/records/budget'
 import { ConfirmModal } from '@/components/ConfirmModal/ConfirmModal'
 import { RejectModal } from '@/components/RejectModal/RejectModal'
+import { useSingleFlight } from '@/hooks/useSingleFlight'
 import { BudgetModal } from '../budget/BudgetModal'
 import { ContributeModal } from '../budget/ContributeModal'
 import { budgetInput, budgetUpdate, type BudgetValues } from '../budget/forms'
 import { useBudgetMutations, type ReviewTarget } from '../budget/useBudgetMutations'
-import { useSingleFlight } from '../shared/useSingleFlight'
 
 /** Each dialog holds the budget it was opened for, since a reload of the list moves the page's selection. */
 export function useBudgetDialogs() {

@@ -1,7 +1,7 @@
 import { clanBudgetsApi, uploadBudgetScreenshot } from '@/api/clanBudgets'
 import { queryKeys } from '@/api/queryKeys'
 import type { BudgetInput, BudgetUpdate } from '@/api/records/budget'
-import { useChange } from '../shared/useChange'
+import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import type { ContributionValues } from './forms'
 
 /** Every change names its budget: the page's selection may move while a dialog is open. */
@@ -36,18 +36,18 @@ async function contribute({
 
 export function useBudgetMutations({ onBudgetSaved, onContributed, onApproved }: Callbacks) {
   return {
-    createBudgetMutation: useChange({
-      request: (body: BudgetInput) => clanBudgetsApi.create({ body }),
-      staleKeys: listKeys,
+    createBudgetMutation: useMutationWithToast({
+      mutationFn: (body: BudgetInput) => clanBudgetsApi.create({ body }),
+      invalidates: listKeys,
       onDone: onBudgetSaved,
       success: 'clan_budget.toast.create_success',
       failure: 'clan_budget.toast.create_error',
     }),
-    updateBudgetMutation: useChange({
-      request: ({ budgetId, ...body }: ForBudget & BudgetUpdate) =>
+    updateBudgetMutation: useMutationWithToast({
+      mutationFn: ({ budgetId, ...body }: ForBudget & BudgetUpdate) =>
         clanBudgetsApi.update({ params: { id: budgetId }, body }),
       // A new target changes what each party is asked for, and so its standing.
-      staleKeys: ({ budgetId }) => [
+      invalidates: ({ budgetId }) => [
         ...listKeys(),
         queryKeys.clanBudget(budgetId),
         queryKeys.clanBudgetPartiesSummary(budgetId),
@@ -56,16 +56,16 @@ export function useBudgetMutations({ onBudgetSaved, onContributed, onApproved }:
       success: 'clan_budget.toast.update_success',
       failure: 'clan_budget.toast.update_error',
     }),
-    createContributionMutation: useChange({
-      request: contribute,
-      staleKeys: contributionKeys,
+    createContributionMutation: useMutationWithToast({
+      mutationFn: contribute,
+      invalidates: contributionKeys,
       onDone: onContributed,
       success: 'clan_budget.toast.contribution_success',
       failure: 'clan_budget.toast.contribution_error',
     }),
-    approveContributionMutation: useChange({
-      request: ({ id }: ReviewTarget) => clanBudgetsApi.approveContribution({ params: { id } }),
-      staleKeys: (target) => [
+    approveContributionMutation: useMutationWithToast({
+      mutationFn: ({ id }: ReviewTarget) => clanBudgetsApi.approveContribution({ params: { id } }),
+      invalidates: (target) => [
         ...contributionKeys(target),
         queryKeys.clanBudget(target.budgetId),
         queryKeys.clanBudgets.all,
@@ -75,10 +75,10 @@ export function useBudgetMutations({ onBudgetSaved, onContributed, onApproved }:
       failure: 'clan_budget.toast.approve_error',
     }),
     // Its dialog closes without waiting, so by the time of the answer there is nothing left to close.
-    rejectContributionMutation: useChange({
-      request: ({ id, rejectionReason }: ReviewTarget & { rejectionReason: string }) =>
+    rejectContributionMutation: useMutationWithToast({
+      mutationFn: ({ id, rejectionReason }: ReviewTarget & { rejectionReason: string }) =>
         clanBudgetsApi.rejectContribution({ params: { id }, body: { rejectionReason } }),
-      staleKeys: contributionKeys,
+      invalidates: contributionKeys,
       success: 'clan_budget.toast.reject_success',
       failure: 'clan_budget.toast.reject_error',
     }),

@@ -1,8 +1,8 @@
 import type { CharacterClass } from '@tarnwick/common'
 import { useTranslation } from 'react-i18next'
+import { ClassAvatar } from '@/components/Avatar/ClassAvatar'
 import { Typography } from '@/components/Typography/Typography'
-import { ClassAvatar } from '@/pages/parties/ClassAvatar'
-import { lowerCase } from '@/utils/text'
+import { classLabel } from '@/utils/options'
 import styles from './classBonuses.module.css'
 
 export function ClassLabel({ characterClass, note }: { characterClass: CharacterClass; note?: string }) {
@@ -12,7 +12,7 @@ export function ClassLabel({ characterClass, note }: { characterClass: Character
       <ClassAvatar icon={characterClass} text={characterClass} size="s" />
       <div className={styles.classText}>
         <Typography type="s-midi" tag="div" truncate>
-          {t(`common.character_class.${lowerCase(characterClass)}`)}
+          {classLabel(characterClass, t)}
         </Typography>
         {note && (
           <Typography type="xs-body" color="secondary" tag="div">

@@ -17,6 +17,7 @@ import { ScreenshotViewer } from '@/pages/events/activity/ScreenshotViewer'
 import { StatsPanel } from '@/pages/events/activity/StatsPanel'
 import { isClanLeadership } from '@/store/roles'
 import { DATE_FORMATS, formatDate } from '@/utils/dates'
+import { firstLetters } from '@/utils/text'
 import { eventPoints } from '../report/figures'
 import styles from './eventDetails.module.css'
 import { EventPoints } from './EventPoints'
@@ -61,7 +62,13 @@ export function EventDetailsModal({ open, onClose, event, party, eventScore }: E
 
   const title = event && party && (
     <span className={styles.title}>
-      <Avatar src={event.logoUrl || event.imageUrl} text={event.type.slice(0, 2)} size="m" shape="square" aria-hidden />
+      <Avatar
+        src={event.logoUrl || event.imageUrl}
+        text={firstLetters(event.type)}
+        size="m"
+        shape="square"
+        aria-hidden
+      />
       <span className={styles.titleText}>
         <Typography type="l-strong" truncate>
           {event.type}

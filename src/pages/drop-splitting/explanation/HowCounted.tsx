@@ -1,15 +1,16 @@
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import type { SplitExplanation, SplitReference } from '@/api/records/dropSplit'
+import { ClassAvatar } from '@/components/Avatar/ClassAvatar'
 import { Button } from '@/components/Button/Button'
 import { IconInformationCircle } from '@/components/icons/IconInformationCircle'
 import { IconWrapper } from '@/components/icons/IconWrapper'
 import { Popover } from '@/components/Popover/Popover'
 import { Status } from '@/components/Status/Status'
 import { Typography } from '@/components/Typography/Typography'
-import { ClassAvatar } from '@/pages/parties/ClassAvatar'
 import { PARTY_ROLE_COLORS } from '@/pages/parties/partyRoleIcon'
 import { formatCompact } from '@/utils/numbers'
+import { firstLetters } from '@/utils/text'
 import { formatTimes, METRIC_LABELS } from '../method'
 import { Note } from '../shared/Note'
 import { makeSplitExplainer, metricsAgainstClan, type SplitExplainer } from './explainer'
@@ -44,7 +45,7 @@ function Yardstick({ metric, strength, topParties, explainer }: SplitReference &
         <span key={partyId} className={styles.tile}>
           <ClassAvatar
             icon={explainer.typeOf(explainer.partyOf(partyId)?.partyTypeId)?.icon}
-            text={title.slice(0, 2)}
+            text={firstLetters(title)}
             size="xxs"
           />
           <Typography type="xs-midi" truncate>

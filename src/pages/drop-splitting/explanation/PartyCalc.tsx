@@ -2,13 +2,14 @@ import { PartyRoleMetric } from '@tarnwick/common'
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import type { DropSplitReportRow, SplitExplanation, SplitPreviewParty } from '@/api/records/dropSplit'
+import { ClassAvatar } from '@/components/Avatar/ClassAvatar'
 import { IconWrapper } from '@/components/icons/IconWrapper'
 import { Popover } from '@/components/Popover/Popover'
 import { Typography } from '@/components/Typography/Typography'
-import { ClassAvatar } from '@/pages/parties/ClassAvatar'
 import { PARTY_ROLE_ICONS } from '@/pages/parties/partyRoleIcon'
 import { cx } from '@/utils/cx'
 import { formatCompact } from '@/utils/numbers'
+import { firstLetters } from '@/utils/text'
 import { COUNTED_METRICS, damageOf, METRIC_LABELS } from '../method'
 import { Note } from '../shared/Note'
 import { notByDamage } from './explainer'
@@ -55,7 +56,7 @@ function Calculation({
     <div className={styles.content}>
       <div className={styles.head}>
         <div className={styles.identity}>
-          <ClassAvatar icon={type?.icon} text={party.title.slice(0, 2)} size="m" />
+          <ClassAvatar icon={type?.icon} text={firstLetters(party.title)} size="m" />
           <div className={styles.names}>
             <Typography type="m-strong" truncate className={styles.partyTitle}>
               {party.title}

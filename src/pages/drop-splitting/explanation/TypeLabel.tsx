@@ -1,13 +1,14 @@
 import type { SplitPreviewType } from '@/api/records/dropSplit'
+import { ClassAvatar } from '@/components/Avatar/ClassAvatar'
 import { Typography } from '@/components/Typography/Typography'
-import { ClassAvatar } from '@/pages/parties/ClassAvatar'
+import { firstLetters } from '@/utils/text'
 import styles from './explanation.module.css'
 import { RolePill } from './RolePill'
 
 export function TypeLabel({ type }: { type: SplitPreviewType }) {
   return (
     <div className={styles.identity}>
-      <ClassAvatar icon={type.icon} text={type.title.slice(0, 2)} size="s" />
+      <ClassAvatar icon={type.icon} text={firstLetters(type.title)} size="s" />
       <div className={styles.names}>
         <Typography type="s-strong" truncate>
           {type.title}

@@ -6,8 +6,8 @@ import { OWN_PARTY_ID } from '@/api/queries/parties'
 import { queryKeys } from '@/api/queryKeys'
 import type { DropSplitFilterValue } from '@/api/records/dropSplit'
 import type { InPartyAttendanceUpdate, InPartyDropSplitConfig, PartyEventType } from '@/api/records/partySplit'
+import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { filtersToQuery, hasRange } from '../shared/filters'
-import { useChange } from '../shared/useChange'
 
 export const PARTY_PERIODS_KEY = 'party-periods'
 
@@ -34,38 +34,38 @@ export const ownPartyQuery = queryOptions({
 })
 
 export const useSaveConfig = (onDone: () => void) =>
-  useChange({
-    request: (body: InPartyDropSplitConfig) => inPartyDropSplittingApi.updateConfig({ body }),
-    staleKeys: liveReportKeys,
+  useMutationWithToast({
+    mutationFn: (body: InPartyDropSplitConfig) => inPartyDropSplittingApi.updateConfig({ body }),
+    invalidates: liveReportKeys,
     onDone,
     success: 'drop_split_config.update_success',
     failure: 'drop_split_config.update_error',
   })
 
 export const useSaveAttendance = (onDone: () => void) =>
-  useChange({
-    request: (body: InPartyAttendanceUpdate) => inPartyDropSplittingApi.updateAttendance({ body }),
-    staleKeys: liveReportKeys,
+  useMutationWithToast({
+    mutationFn: (body: InPartyAttendanceUpdate) => inPartyDropSplittingApi.updateAttendance({ body }),
+    invalidates: liveReportKeys,
     onDone,
     success: 'attendance.update_success',
     failure: 'attendance.update_error',
   })
 
 export const useCreateEventType = (onDone: (type: PartyEventType) => void) =>
-  useChange({
-    request: (type: Omit<PartyEventType, 'id'>) =>
+  useMutationWithToast({
+    mutationFn: (type: Omit<PartyEventType, 'id'>) =>
       inPartyDropSplittingApi.createEventType({ body: { ...type, remember: true } }),
-    staleKeys: () => [queryKeys.partyEventTypes],
+    invalidates: [queryKeys.partyEventTypes],
     onDone,
     success: 'party_events.add_type_modal.success',
     failure: 'party_events.add_type_modal.error',
   })
 
 export const useDeleteEventType = () =>
-  useChange({
-    request: (id: number) => inPartyDropSplittingApi.deleteEventType({ params: { id } }),
+  useMutationWithToast({
+    mutationFn: (id: number) => inPartyDropSplittingApi.deleteEventType({ params: { id } }),
     // The type's events may go with it, and their points with them.
-    staleKeys: () => [queryKeys.partyEventTypes, ...liveReportKeys()],
+    invalidates: [queryKeys.partyEventTypes, ...liveReportKeys()],
     success: 'party_events.manage_types.delete_success',
     failure: 'party_events.manage_types.delete_error',
   })

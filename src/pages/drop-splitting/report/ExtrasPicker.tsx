@@ -8,6 +8,7 @@ import { Popover } from '@/components/Popover/Popover'
 import { TextButton } from '@/components/TextButton/TextButton'
 import { Typography } from '@/components/Typography/Typography'
 import { formatGroupedInteger } from '@/utils/numbers'
+import { firstLetters } from '@/utils/text'
 import styles from './ExtrasPicker.module.css'
 
 interface ExtrasPickerProps {
@@ -36,7 +37,7 @@ export function ExtrasPicker({
   const content = (
     <div className={styles.picker}>
       <div className={styles.party}>
-        <Avatar src={partyIconSrc} text={partyTitle.slice(0, 2)} size="s" shape="square" aria-hidden />
+        <Avatar src={partyIconSrc} text={firstLetters(partyTitle)} size="s" shape="square" aria-hidden />
         <Typography type="m-strong" truncate>
           {partyTitle}
         </Typography>

@@ -1,15 +1,16 @@
 import type { DropSplitReportRow } from '@/api/records/dropSplit'
+import { ClassAvatar } from '@/components/Avatar/ClassAvatar'
 import { IconCrown } from '@/components/icons/IconCrown'
 import { Typography } from '@/components/Typography/Typography'
-import { ClassAvatar } from '@/pages/parties/ClassAvatar'
 import { cx } from '@/utils/cx'
+import { firstLetters } from '@/utils/text'
 import styles from './cells.module.css'
 
 export function PartyCell({ row, isTop = false }: { row: DropSplitReportRow; isTop?: boolean }) {
   const { title, partyType, pl } = row.partyInfo
   return (
     <div className={styles.party}>
-      <ClassAvatar icon={partyType?.icon} text={title.slice(0, 2)} size="sm" />
+      <ClassAvatar icon={partyType?.icon} text={firstLetters(title)} size="sm" />
       <div className={styles.partyText}>
         <div className={cx(styles.partyTitle, isTop && styles.top)} title={title}>
           {isTop && <IconCrown size={14} aria-hidden />}

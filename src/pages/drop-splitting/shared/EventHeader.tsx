@@ -6,6 +6,7 @@ import { IconWrapper } from '@/components/icons/IconWrapper'
 import { Typography } from '@/components/Typography/Typography'
 import { cx } from '@/utils/cx'
 import { DATE_FORMATS, formatDate } from '@/utils/dates'
+import { firstLetters } from '@/utils/text'
 import type { EventColumnEntry } from './eventEntries'
 import styles from './headers.module.css'
 
@@ -35,7 +36,7 @@ export function EventHeader({ event, imageSrc, actions }: EventHeaderProps) {
   const picture = imageSrc || event.logoUrl || event.imageUrl
   return (
     <div className={cx(styles.stack, styles.event)}>
-      <Avatar src={picture} text={event.type.slice(0, 2)} size="sm" shape="square" aria-hidden />
+      <Avatar src={picture} text={firstLetters(event.type)} size="sm" shape="square" aria-hidden />
       <Typography type="xs-strong" uppercase>
         {formatDate(event.date, DATE_FORMATS.DATE_MONTH)}
       </Typography>

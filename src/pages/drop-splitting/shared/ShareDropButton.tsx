@@ -1,11 +1,11 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query'
+import { useQueryClient } from '@tanstack/react-query'
 import { useTranslation } from 'react-i18next'
 import type { DropSplitFilterValue } from '@/api/records/dropSplit'
 import { IconCoins } from '@/components/icons/IconCoins'
+import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
+import { useSingleFlight } from '@/hooks/useSingleFlight'
 import { filtersToBody, hasRange } from './filters'
 import { ToolbarButton } from './SplitToolbar'
-import { useKeyToast } from './useKeyToast'
-import { useSingleFlight } from './useSingleFlight'
 
 interface ShareDropButtonProps {
   filters: DropSplitFilterValue
@@ -20,16 +20,15 @@ interface ShareDropButtonProps {
 export function ShareDropButton({ filters, create, periodsKey, disabled, ...attributes }: ShareDropButtonProps) {
   const { t } = useTranslation()
   const client = useQueryClient()
-  const toast = useKeyToast()
   const share = useSingleFlight(
-    useMutation({
+    useMutationWithToast({
       mutationFn: (shared: DropSplitFilterValue) => create(filtersToBody(shared)),
-      onSuccess: () => {
-        toast('success', 'drop_splitting.toast_success')
+      onDone: () => {
         // Pending until the list has moved the range on: a second press would share the same days again.
         return client.invalidateQueries({ queryKey: [periodsKey] })
       },
-      onError: () => toast('danger', 'drop_splitting.create_period_error'),
+      success: 'drop_splitting.toast_success',
+      failure: 'drop_splitting.create_period_error',
     }),
   )
 

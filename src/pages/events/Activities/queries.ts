@@ -1,11 +1,10 @@
-import { queryOptions, skipToken, useMutation, useQueryClient } from '@tanstack/react-query'
+import { queryOptions, skipToken, useQueryClient } from '@tanstack/react-query'
 import { type ActivityReportStatus, ActivityReviewAction } from '@tarnwick/common'
-import { useTranslation } from 'react-i18next'
 import { invalidateActivityQueries } from '@/api/invalidation'
 import { partiesApi } from '@/api/parties'
 import { queryKeys } from '@/api/queryKeys'
 import type { ActivityFilter, PartyActivity } from '@/api/records/activity'
-import { useToast } from '@/components/Toast/useToast'
+import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { writeReport } from '../activity/queries'
 
 const ROWS_PER_PAGE = 10
@@ -47,20 +46,14 @@ export const weeklyChartQuery = (partyId: number, eventTypeId: number | undefine
   })
 
 export function useReviewReport() {
-  const { t } = useTranslation()
-  const { showToast } = useToast()
   const client = useQueryClient()
 
-  return useMutation({
+  return useMutationWithToast({
     mutationFn: ({ report, action }: { report: PartyActivity; action: ActivityReviewAction }) =>
       writeReport(report, { action }),
-    onSuccess(_, { action }) {
-      invalidateActivityQueries(client)
-      showToast(
-        'success',
-        t(action === ActivityReviewAction.POSITIVE ? 'activities.toast.approved' : 'activities.toast.rejected'),
-      )
-    },
-    onError: () => showToast('danger', t('activities.toast.error')),
+    onDone: () => invalidateActivityQueries(client),
+    success: ({ action }) =>
+      action === ActivityReviewAction.POSITIVE ? 'activities.toast.approved' : 'activities.toast.rejected',
+    failure: 'activities.toast.error',
   })
 }

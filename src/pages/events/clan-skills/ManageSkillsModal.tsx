@@ -1,9 +1,8 @@
-import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
+import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { clanEventDivisionsApi } from '@/api/clanEventDivisions'
 import { shouldRetryQuery } from '@/api/errors'
-import { invalidateKeys } from '@/api/invalidation'
 import { queryKeys } from '@/api/queryKeys'
 import type { SkillCountsInput } from '@/api/records/event'
 import type { ClanSkill } from '@/api/records/skill'
@@ -15,7 +14,7 @@ import { max, min } from '@/components/form/rules'
 import { IconWarning } from '@/components/icons/IconWarning'
 import { IconWizardHat } from '@/components/icons/IconWizardHat'
 import { LoadingState } from '@/components/LoadingState/LoadingState'
-import { useToast } from '@/components/Toast/useToast'
+import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { getStoredUser } from '@/store/session'
 
 const MAX_CHARGES = 9
@@ -30,8 +29,6 @@ interface ManageSkillsModalProps {
 
 export function ManageSkillsModal({ open, onClose, divisionId, skills }: ManageSkillsModalProps) {
   const { t } = useTranslation()
-  const { showToast } = useToast()
-  const client = useQueryClient()
   const [partyId] = useState(() => getStoredUser()?.party?.id)
   const params = { id: divisionId, partyId: partyId ?? '' }
   const countsKey = queryKeys.clanEventDivisions.party(divisionId, partyId)
@@ -45,14 +42,12 @@ export function ManageSkillsModal({ open, onClose, divisionId, skills }: ManageS
   // A save replaces every count, so the form must start from the server's, never from blanks or an old copy.
   const isLoaded = counts.isSuccess && !counts.isFetching
 
-  const save = useMutation({
+  const save = useMutationWithToast({
     mutationFn: (body: SkillCountsInput) => clanEventDivisionsApi.updateParty({ params, body }),
-    onSuccess: () => {
-      onClose()
-      invalidateKeys(client, [queryKeys.clanEventDivisions.detail(divisionId), countsKey])
-      showToast('success', t('division.skills_updated'))
-    },
-    onError: () => showToast('danger', t('division.skills_update_error')),
+    invalidates: [queryKeys.clanEventDivisions.detail(divisionId), countsKey],
+    onDone: onClose,
+    success: 'division.skills_updated',
+    failure: 'division.skills_update_error',
   })
 
   const bySkill = <Value,>(valueOf: (skill: ClanSkill) => Value) =>

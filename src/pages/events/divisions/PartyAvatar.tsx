@@ -1,15 +1,7 @@
 import type { PartySummary } from '@/api/records/party'
-import { Avatar, type AvatarSize } from '@/components/Avatar/Avatar'
-import { partyTypeIconUrl } from '../divisionTiers'
+import type { AvatarSize } from '@/components/Avatar/Avatar'
+import { ClassAvatar } from '@/components/Avatar/ClassAvatar'
 
 export function PartyAvatar({ party, size }: { party: PartySummary; size: AvatarSize }) {
-  return (
-    <Avatar
-      src={partyTypeIconUrl(party)}
-      text={party.shortName || party.title}
-      size={size}
-      shape="square"
-      aria-hidden
-    />
-  )
+  return <ClassAvatar icon={party.partyType?.icon} text={party.shortName || party.title} size={size} />
 }

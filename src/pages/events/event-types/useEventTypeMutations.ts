@@ -1,4 +1,4 @@
-import { useIsMutating, useMutation, useQueryClient } from '@tanstack/react-query'
+import { useIsMutating, useQueryClient } from '@tanstack/react-query'
 import { useTranslation } from 'react-i18next'
 import { clanEventsApi } from '@/api/clanEvents'
 import { invalidateKeys } from '@/api/invalidation'
@@ -7,7 +7,7 @@ import type { ClanEventType, ClanEventTypeInput } from '@/api/records/event'
 import type { ClanSetting, EventTypeSchedule } from '@/api/records/setting'
 import { settingsApi } from '@/api/settings'
 import { useConfirmAction } from '@/components/ConfirmModal/useConfirmAction'
-import { useToast } from '@/components/Toast/useToast'
+import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 
 export type ScheduleSetting = ClanSetting<'EVENTS_CREATE_SCHEDULE'>
 
@@ -29,7 +29,6 @@ interface EventTypeMutationOptions {
 
 export function useEventTypeMutations({ setting, onSuccess, onCreatingChange, collapse }: EventTypeMutationOptions) {
   const { t } = useTranslation()
-  const { showToast } = useToast()
   const client = useQueryClient()
   const refreshTypes = () => invalidateKeys(client, [queryKeys.clanEventTypes])
 
@@ -40,19 +39,19 @@ export function useEventTypeMutations({ setting, onSuccess, onCreatingChange, co
     await onSuccess()
   }
 
-  const createMutation = useMutation({
+  const createMutation = useMutationWithToast({
     mutationFn: (body: ClanEventTypeInput) => clanEventsApi.createType({ body }),
-    onSuccess: () => {
+    onDone: () => {
       refreshTypes()
-      showToast('success', t('party_events.add_type_modal.success'))
       onCreatingChange(false)
     },
-    onError: () => showToast('danger', t('party_events.add_type_modal.error')),
+    success: 'party_events.add_type_modal.success',
+    failure: 'party_events.add_type_modal.error',
   })
 
   // A switch can be flipped while a save runs, and `isPending` would tell of the later one only.
   const isUpdating = useIsMutating({ mutationKey: UPDATE_KEY }) > 0
-  const updateMutation = useMutation({
+  const updateMutation = useMutationWithToast({
     mutationKey: UPDATE_KEY,
     mutationFn: async ({ id, body, schedule }: TypeUpdate) => {
       await clanEventsApi.updateType({ params: { id }, body })
@@ -60,11 +59,9 @@ export function useEventTypeMutations({ setting, onSuccess, onCreatingChange, co
       refreshTypes()
       if (schedule) await saveEventTypeSchedule(id, schedule)
     },
-    onSuccess: (_, { id }) => {
-      showToast('success', t('settings.event_types.update_success'))
-      collapse(id)
-    },
-    onError: () => showToast('danger', t('settings.event_types.update_error')),
+    onDone: (_, { id }) => collapse(id),
+    success: 'settings.event_types.update_success',
+    failure: 'settings.event_types.update_error',
   })
 
   const deleteType = useConfirmAction({

@@ -1,9 +1,8 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query'
+import { useQueryClient } from '@tanstack/react-query'
 import { ErrorCode } from '@tarnwick/common'
-import { useTranslation } from 'react-i18next'
 import { clanEventsApi } from '@/api/clanEvents'
-import { type ErrorKeyTable, errorToToast } from '@/api/errors'
-import { useToast } from '@/components/Toast/useToast'
+import type { ErrorKeyTable } from '@/api/errors'
+import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { allowanceQuery } from './queries'
 import { type ExtractReviewItem, normalizeExtractResults } from './reviewItems'
 
@@ -13,21 +12,17 @@ const EXTRACT_ERROR_KEYS = {
 } satisfies ErrorKeyTable
 
 export function useRecognition(onRecognized: (items: ExtractReviewItem[], eventId: number) => void) {
-  const { t } = useTranslation()
-  const { showToast } = useToast()
   const client = useQueryClient()
 
-  return useMutation({
+  return useMutationWithToast({
     mutationFn: ({ eventId, files }: { eventId: number; files: File[] }) =>
       clanEventsApi.extractMembers({ params: { id: eventId }, body: {}, files: { key: 'screenshots', files } }),
-    onSuccess({ results, quota }, { eventId }) {
+    onDone: ({ results, quota }, { eventId }) => {
       if (quota)
         client.setQueryData(allowanceQuery.queryKey, { weeklyLimit: quota.limit, usedThisWeek: quota.usedThisWeek })
       onRecognized(normalizeExtractResults(results), eventId)
     },
-    onError(error) {
-      const { type, key } = errorToToast(error, EXTRACT_ERROR_KEYS, 'event_detail.extract_activity.extract_error')
-      showToast(type, t(key))
-    },
+    failure: 'event_detail.extract_activity.extract_error',
+    refusals: EXTRACT_ERROR_KEYS,
   })
 }

@@ -1,8 +1,9 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query'
+import { useQueryClient } from '@tanstack/react-query'
 import { ActivityReviewAction } from '@tarnwick/common'
 import { useTranslation } from 'react-i18next'
 import { invalidateActivityQueries } from '@/api/invalidation'
 import type { ActivityReportRequest } from '@/api/records/activity'
+import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { useToast } from '@/components/Toast/useToast'
 import { toMemberActivities } from '../activity/memberActivities'
 import { writeReport } from '../activity/queries'
@@ -52,18 +53,12 @@ export function useSaveResults(lookups: ExtractLookups, isPartyLeadership: boole
     }
   }
 
-  const { mutate, isPending } = useMutation({
+  const { mutate, isPending } = useMutationWithToast({
     mutationFn: saveExtractResults,
-    onSuccess: () =>
-      showToast(
-        'success',
-        t(
-          isPartyLeadership
-            ? 'event_detail.extract_activity.save_submitted_success'
-            : 'event_detail.extract_activity.save_success',
-        ),
-      ),
-    onError: () => showToast('danger', t('event_detail.extract_activity.save_error')),
+    success: isPartyLeadership
+      ? 'event_detail.extract_activity.save_submitted_success'
+      : 'event_detail.extract_activity.save_success',
+    failure: 'event_detail.extract_activity.save_error',
   })
 
   function saveReviewedResults(reviewed: Batch, onSaved: () => void) {

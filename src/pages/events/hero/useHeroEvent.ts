@@ -1,18 +1,14 @@
 import { useQuery } from '@tanstack/react-query'
-import { useEffect, useState } from 'react'
 import { clanEventsApi } from '@/api/clanEvents'
 import { queryKeys } from '@/api/queryKeys'
+import { useNow } from '@/hooks/useNow'
 import { MINUTE_MS, todayIso } from '@/utils/dates'
 import { chooseHeroEvent } from './heroEvent'
 
 const EVENTS_CLOCK_TICK_MS = MINUTE_MS
 
 export function useHeroEvent() {
-  const [now, setNow] = useState(Date.now)
-  useEffect(() => {
-    const timer = setInterval(() => setNow(Date.now()), EVENTS_CLOCK_TICK_MS)
-    return () => clearInterval(timer)
-  }, [])
+  const now = useNow(EVENTS_CLOCK_TICK_MS)
 
   const nearest = useQuery({
     queryKey: queryKeys.clanEvents.nearest,

@@ -21,6 +21,9 @@ import { GuideDetailHeader } from './GuideDetailHeader'
 import { GuideRating } from './GuideRating'
 import { useGuideMutations } from './useGuideMutations'
 
+/** `opening`: the editor was asked for, and waits for the guide's current text. */
+type Mode = 'view' | 'opening' | 'edit'
+
 function useViewCount(id: string) {
   const counted = useRef('')
   useEffect(() => {
@@ -35,18 +38,24 @@ export function GuideDetail() {
   const navigate = useNavigate()
   const { id = '' } = useParams()
   const [searchParams] = useSearchParams()
-  const [mode, setMode] = useState<'view' | 'edit'>(searchParams.get('edit') === '1' ? 'edit' : 'view')
-  const { data: guide, isPending, isError, isFetchedAfterMount } = useQuery({ ...guideQuery(id), enabled: id !== '' })
+  const [mode, setMode] = useState<Mode>(searchParams.get('edit') === '1' ? 'opening' : 'view')
+  const { data: guide, isPending, isError, isFetching } = useQuery({ ...guideQuery(id), enabled: id !== '' })
   const comments = useGuideComments(id)
   const mutations = useGuideMutations(id, () => setMode('view'))
   useViewCount(id)
 
   const canEdit = canChangeWorkOf(guide?.creator?.id)
   const isEditing = mode === 'edit' && canEdit
-  const startEditing = canEdit ? () => setMode('edit') : undefined
+  const startEditing = canEdit ? () => setMode('opening') : undefined
+  const isOpening = mode === 'opening' && canEdit
+  const { saveMutation, rateMutation, undoAssistantEditMutation } = mutations
 
   // The editor reads the text once: started from a cached copy, it would save over whatever was written since.
-  if (isPending || (isEditing && !isFetchedAfterMount)) return <LoadingState page title={t('common.states.loading')} />
+  // A bookmark on its way has cancelled the read, and an undo is about to change the text.
+  const isAwaitingText = isFetching || saveMutation.isPending || undoAssistantEditMutation.isPending
+  if (isOpening && !isAwaitingText && !isError) setMode('edit')
+
+  if (isPending || (isOpening && isAwaitingText)) return <LoadingState page title={t('common.states.loading')} />
 
   // A failed reread never takes an open editor away.
   if (!guide || (isError && !isEditing))
@@ -71,7 +80,6 @@ export function GuideDetail() {
       />
     )
 
-  const { saveMutation, rateMutation } = mutations
   return (
     <Page>
       <GuideDetailHeader

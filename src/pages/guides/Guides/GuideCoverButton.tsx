@@ -1,21 +1,19 @@
-import { useMutation } from '@tanstack/react-query'
 import { useTranslation } from 'react-i18next'
 import { guidesApi } from '@/api/guides'
 import { Button } from '@/components/Button/Button'
 import { useFormState } from '@/components/form/useFormState'
 import { IconSparklesOutline } from '@/components/icons/IconSparklesOutline'
-import { useToast } from '@/components/Toast/useToast'
+import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { buildCoverSubtitle, type GuideFormValues } from './guideForm'
 
 export function GuideCoverButton() {
   const { t } = useTranslation()
-  const { showToast } = useToast()
   const { values, setFieldValue } = useFormState<GuideFormValues>()
   const title = values.title.trim()
-  const { mutate, isPending } = useMutation({
+  const { mutate, isPending } = useMutationWithToast({
     mutationFn: () => guidesApi.generateCover({ body: { title, subtitle: buildCoverSubtitle(values) } }),
-    onSuccess: ({ url }) => setFieldValue('image', url),
-    onError: () => showToast('danger', t('guides.toast.cover_error')),
+    onDone: ({ url }) => setFieldValue('image', url),
+    failure: 'guides.toast.cover_error',
   })
 
   return (

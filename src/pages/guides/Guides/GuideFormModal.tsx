@@ -1,4 +1,3 @@
-import { CharacterClass } from '@tarnwick/common'
 import { useTranslation } from 'react-i18next'
 import type { GuideDetailsRequest } from '@/api/records/guide'
 import { BoundCheckbox } from '@/components/form/BoundCheckbox'
@@ -10,8 +9,7 @@ import { FormSideModal } from '@/components/form/FormSideModal'
 import { IconSignature } from '@/components/icons/IconSignature'
 import { IconTag } from '@/components/icons/IconTag'
 import { IconWizardHat } from '@/components/icons/IconWizardHat'
-import { assetUrls } from '@/utils/assets'
-import { formatEnumLabel } from '@/utils/text'
+import { CLASS_OPTIONS } from '@/utils/classOptions'
 import { GuideCoverButton } from './GuideCoverButton'
 import { guideFormSchema, splitTags, type GuideFormValues } from './guideForm'
 import type { GuideListItem } from './guideList'
@@ -25,13 +23,7 @@ interface GuideFormModalProps {
   guide?: GuideListItem
 }
 
-const CLASS_OPTIONS = Object.values(CharacterClass)
-  .map((value) => ({
-    value,
-    label: formatEnumLabel(value),
-    avatar: { src: assetUrls.characterClass[value], text: value },
-  }))
-  .sort((a, b) => a.label.localeCompare(b.label))
+const SORTED_CLASS_OPTIONS = CLASS_OPTIONS.toSorted((a, b) => a.label.localeCompare(b.label))
 
 export function GuideFormModal({ onSubmit, guide, ...dialog }: GuideFormModalProps) {
   const { t } = useTranslation()
@@ -72,7 +64,7 @@ export function GuideFormModal({ onSubmit, guide, ...dialog }: GuideFormModalPro
       <BoundTextarea {...field('description')} rows={4} />
       <BoundSelectField
         {...field('class')}
-        options={CLASS_OPTIONS}
+        options={SORTED_CLASS_OPTIONS}
         searchable
         showAvatar
         avatarShape="square"

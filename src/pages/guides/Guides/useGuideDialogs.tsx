@@ -1,4 +1,4 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query'
+import { useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { guidesApi } from '@/api/guides'
@@ -6,7 +6,7 @@ import { invalidateKeys } from '@/api/invalidation'
 import type { GuideDetailsRequest } from '@/api/records/guide'
 import { ConfirmModal } from '@/components/ConfirmModal/ConfirmModal'
 import { useConfirmAction } from '@/components/ConfirmModal/useConfirmAction'
-import { useToast } from '@/components/Toast/useToast'
+import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { allGuidesQuery, savedGuidesQuery } from '../queries'
 import { GuideFormModal } from './GuideFormModal'
 import type { GuideListItem } from './guideList'
@@ -14,20 +14,19 @@ import type { GuideListItem } from './guideList'
 /** The details form and the delete question, with the writes behind them. */
 export function useGuideDialogs(onCreated: (id: number) => void) {
   const { t } = useTranslation()
-  const { showToast } = useToast()
   const queryClient = useQueryClient()
   const [form, setForm] = useState<{ guide?: GuideListItem }>()
   const refreshLists = () => invalidateKeys(queryClient, [allGuidesQuery.queryKey, savedGuidesQuery.queryKey])
 
-  const save = useMutation({
+  const save = useMutationWithToast({
     mutationFn: ({ id, body }: { id?: string; body: GuideDetailsRequest }) =>
       id ? guidesApi.update({ params: { id }, body }) : guidesApi.create({ body }),
-    onSuccess: (saved, { id }) => {
+    onDone: (saved, { id }) => {
       refreshLists()
       setForm(undefined)
       if (!id) onCreated(saved.id)
     },
-    onError: () => showToast('danger', t('guides.toast.save_error')),
+    failure: 'guides.toast.save_error',
   })
 
   const deletion = useConfirmAction({

@@ -1,11 +1,10 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query'
-import { useTranslation } from 'react-i18next'
+import { useQueryClient } from '@tanstack/react-query'
 import { mediaLibraryApi } from '@/api/mediaLibrary'
 import { mediaGrantsQuery } from '@/api/mediaQueries'
 import type { MediaGrant, MediaSection } from '@/api/records/media'
 import { UserAvatar } from '@/components/Avatar/UserAvatar'
 import { CheckboxGroup } from '@/components/Checkbox/CheckboxGroup'
-import { useToast } from '@/components/Toast/useToast'
+import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { Typography } from '@/components/Typography/Typography'
 import styles from './MediaLibraryAccess.module.css'
 
@@ -14,12 +13,10 @@ import styles from './MediaLibraryAccess.module.css'
  * queue up, and each starts from the list that the one before it stored.
  */
 function useGrantChange(userId: number) {
-  const { t } = useTranslation()
-  const { showToast } = useToast()
   const queryClient = useQueryClient()
   const { queryKey } = mediaGrantsQuery
 
-  return useMutation({
+  return useMutationWithToast({
     scope: { id: `media-grant-${userId}` },
     mutationFn: async ({ section, isGranted }: { section: MediaSection; isGranted: boolean }) => {
       const held = queryClient.getQueryData(queryKey)?.find((grant) => grant.userId === userId)?.sections ?? []
@@ -28,14 +25,14 @@ function useGrantChange(userId: number) {
       await mediaLibraryApi.updateGrant({ params: { userId }, body: { sectionIds: sections.map(({ id }) => id) } })
       return sections
     },
-    onSuccess: (sections) => {
+    onDone: (sections) => {
       queryClient.setQueryData(queryKey, (grants) =>
         grants?.map((grant) => (grant.userId === userId ? { ...grant, sections } : grant)),
       )
       void queryClient.invalidateQueries({ queryKey })
-      showToast('success', t('media_library_access.update_success'))
     },
-    onError: () => showToast('danger', t('media_library_access.update_error')),
+    success: 'media_library_access.update_success',
+    failure: 'media_library_access.update_error',
   }).mutate
 }
 

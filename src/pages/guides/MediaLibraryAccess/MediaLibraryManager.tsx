@@ -1,4 +1,4 @@
-import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
+import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { mediaLibraryApi } from '@/api/mediaLibrary'
@@ -12,7 +12,7 @@ import { IconPlus } from '@/components/icons/IconPlus'
 import { LoadingState } from '@/components/LoadingState/LoadingState'
 import { sectionTree } from '@/components/MediaImages/library'
 import { LibrarySearch } from '@/components/MediaImages/LibrarySearch'
-import { useToast } from '@/components/Toast/useToast'
+import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { Tooltip } from '@/components/Tooltip/Tooltip'
 import { DeleteDialog } from './DeleteDialog'
 import styles from './MediaLibraryAccess.module.css'
@@ -21,31 +21,24 @@ import { SectionFormModal, type SectionFormTarget } from './SectionFormModal'
 
 export function MediaLibraryManager() {
   const { t } = useTranslation()
-  const { showToast } = useToast()
   const queryClient = useQueryClient()
   const { data: sections = [], isLoading } = useQuery(mediaSectionsQuery)
   const [search, setSearch] = useState('')
   const [form, setForm] = useState<SectionFormTarget>()
   const refresh = () => void queryClient.invalidateQueries({ queryKey: mediaSectionsQuery.queryKey })
 
-  const saving = useMutation({
+  const saving = useMutationWithToast({
     mutationFn: ({ id, body }: { id?: number; body: MediaSectionInput }) =>
       id === undefined
         ? mediaLibraryApi.createSection({ body })
         : mediaLibraryApi.updateSection({ params: { id }, body }),
-    onSuccess: (_answer, { id }) => {
+    onDone: () => {
       refresh()
-      showToast(
-        'success',
-        t(
-          id === undefined
-            ? 'media_library_access.section_create_success'
-            : 'media_library_access.section_update_success',
-        ),
-      )
       setForm(undefined)
     },
-    onError: () => showToast('danger', t('media_library_access.section_save_error')),
+    success: ({ id }) =>
+      id === undefined ? 'media_library_access.section_create_success' : 'media_library_access.section_update_success',
+    failure: 'media_library_access.section_save_error',
   })
 
   const deletion = useConfirmAction({

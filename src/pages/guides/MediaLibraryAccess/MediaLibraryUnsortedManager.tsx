@@ -1,4 +1,4 @@
-import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
+import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { useTranslation } from 'react-i18next'
 import { mediaLibraryApi } from '@/api/mediaLibrary'
 import { mediaSectionsQuery, unsortedImagesQuery } from '@/api/mediaQueries'
@@ -11,7 +11,7 @@ import { mediaSectionIcon } from '@/components/icons/mediaSectionIcon'
 import { LoadingState } from '@/components/LoadingState/LoadingState'
 import { sectionTree } from '@/components/MediaImages/library'
 import { SelectField, type SelectOption } from '@/components/SelectField/SelectField'
-import { useToast } from '@/components/Toast/useToast'
+import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { Typography } from '@/components/Typography/Typography'
 import styles from './MediaLibraryAccess.module.css'
 import { PreviewButton } from './PreviewButton'
@@ -23,21 +23,18 @@ function toOption({ id, title, icon, parentId }: MediaSection): SelectOption {
 
 export function MediaLibraryUnsortedManager() {
   const { t } = useTranslation()
-  const { showToast } = useToast()
   const queryClient = useQueryClient()
   const { data: sections = [] } = useQuery(mediaSectionsQuery)
   const { data: images = [], isLoading } = useQuery(unsortedImagesQuery)
   const refresh = () => void queryClient.invalidateQueries({ queryKey: unsortedImagesQuery.queryKey })
   const { preview, requestDelete, dialogs } = useImageDialogs(refresh)
 
-  const { mutate: move, isPending: isMoving } = useMutation({
+  const { mutate: move, isPending: isMoving } = useMutationWithToast({
     mutationFn: ({ id, sectionId }: { id: number; sectionId: number }) =>
       mediaLibraryApi.updateImage({ params: { id }, body: { sectionId } }),
-    onSuccess: () => {
-      refresh()
-      showToast('success', t('media_library_access.unsorted_move_success'))
-    },
-    onError: () => showToast('danger', t('media_library_access.unsorted_move_error')),
+    onDone: () => refresh(),
+    success: 'media_library_access.unsorted_move_success',
+    failure: 'media_library_access.unsorted_move_error',
   })
 
   if (isLoading) return <LoadingState title={t('common.states.loading')} />

@@ -4,19 +4,15 @@ import { guidesApi } from '@/api/guides'
 import { invalidateKeys } from '@/api/invalidation'
 import { guideCommentsQuery } from '../queries'
 
-/** Everything `CommentsSection` takes. The page holds it, so a half-written comment survives a visit to the editor. */
-export function useGuideComments(id: string) {
+function useGuideCommentMutations(id: string, onPosted: () => void) {
   const queryClient = useQueryClient()
-  const query = guideCommentsQuery(id)
-  const { data: comments = [], isLoading } = useQuery(query)
-  const [newComment, setNewComment] = useState('')
-  const refresh = () => invalidateKeys(queryClient, [query.queryKey])
+  const refresh = () => invalidateKeys(queryClient, [guideCommentsQuery(id).queryKey])
 
   const addCommentMutation = useMutation({
     mutationFn: (text: string) => guidesApi.addComment({ params: { id }, body: { text } }),
     onSuccess() {
       refresh()
-      setNewComment('')
+      onPosted()
     },
   })
   const likeCommentMutation = useMutation({
@@ -27,6 +23,16 @@ export function useGuideComments(id: string) {
     mutationFn: (commentId: number) => guidesApi.deleteComment({ params: { id, commentId } }),
     onSuccess: refresh,
   })
+
+  return { addCommentMutation, likeCommentMutation, deleteCommentMutation }
+}
+
+/** Everything `CommentsSection` takes. The page holds it, so a half-written comment survives a visit to the editor. */
+export function useGuideComments(id: string) {
+  const { data: comments = [], isLoading } = useQuery(guideCommentsQuery(id))
+  const [newComment, setNewComment] = useState('')
+  const clearComposer = () => setNewComment('')
+  const { addCommentMutation, likeCommentMutation, deleteCommentMutation } = useGuideCommentMutations(id, clearComposer)
 
   return {
     comments,

@@ -9,7 +9,24 @@ const schema = getSchema(GUIDE_EXTENSIONS)
 
 /** A table is laid out cell by cell, so an absurd span would hang the page. */
 const MAX_CELL_SPAN = 100
-const isSaneSpan = (span: unknown) => span === undefined || (Number(span) >= 1 && Number(span) <= MAX_CELL_SPAN)
+const isSaneSpan = (span: unknown) => Number.isInteger(span) && Number(span) >= 1 && Number(span) <= MAX_CELL_SPAN
+
+/**
+ * Attributes that the editor's standard kinds choke on or draw unchecked. A value that fails falls back to the default:
+ * no text goes with it, and a pasted table can bring one, so it must not keep the guide from being saved.
+ */
+const ATTRIBUTE_CHECKS = new Map<string, (value: unknown) => boolean>([
+  ['colspan', isSaneSpan],
+  ['rowspan', isSaneSpan],
+  ['colwidth', (widths) => Array.isArray(widths) && widths.every((width) => Number.isFinite(width) && width >= 0)],
+  // Becomes a class name.
+  ['language', (name) => typeof name === 'string' && !/\s/.test(name)],
+])
+
+function usableAttributes(stored: unknown) {
+  const entries = Object.entries(isRecord(stored) ? stored : {})
+  return Object.fromEntries(entries.filter(([name, value]) => ATTRIBUTE_CHECKS.get(name)?.(value) ?? true))
+}
 
 class DocumentReader {
   isWhole = true
@@ -36,16 +53,13 @@ class DocumentReader {
     return this.#list(stored).flatMap((node) => {
       if (!isRecord(node)) return this.#lose()
       const type = schema.nodes[String(node.type)]
-      const attrs = isRecord(node.attrs) ? node.attrs : {}
       if (!type) return [...this.#lose(), ...this.nodes(node.content)]
       if (type.isText) {
         if (typeof node.text !== 'string') return this.#lose()
         return node.text ? schema.text(node.text, this.#marks(node.marks)) : []
       }
-      const hasSaneSpans = isSaneSpan(attrs.colspan) && isSaneSpan(attrs.rowspan)
-      if (!hasSaneSpans) this.#lose()
       const children = this.fit(type, this.nodes(node.content))
-      return type.create(hasSaneSpans ? attrs : null, children, type.isInline ? this.#marks(node.marks) : [])
+      return type.create(usableAttributes(node.attrs), children, type.isInline ? this.#marks(node.marks) : [])
     })
   }
 

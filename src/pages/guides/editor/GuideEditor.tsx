@@ -9,6 +9,7 @@ import { Status } from '@/components/Status/Status'
 import { TextButton } from '@/components/TextButton/TextButton'
 import { useToast } from '@/components/Toast/useToast'
 import { Typography } from '@/components/Typography/Typography'
+import { useCoversFrame } from '@/hooks/useCoversFrame'
 import { EditorColumns } from './EditorColumns'
 import styles from './GuideEditor.module.css'
 import { GuideEditorHelp } from './GuideEditorHelp'
@@ -32,6 +33,7 @@ export function GuideEditor({ guideId, isDraft, title, initialContent, isSaving,
   const { editor, content, isWhole, isUnsaved, draft, restoreDraft } = useGuideEditing(guideId, initialContent)
   const [dialog, setDialog] = useState<'help' | 'discard'>()
   const closeDialog = () => setDialog(undefined)
+  useCoversFrame()
 
   function save() {
     if (isWhole) void draft.keepUntilSaved(() => onSave(editor.getJSON()))

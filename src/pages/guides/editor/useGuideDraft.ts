@@ -5,9 +5,9 @@ import { loadGuideDraft, removeGuideDraft, saveGuideDraft } from '@/store/guides
 const GUIDE_DRAFT_SAVE_DELAY_MS = 800
 
 function createDraftKeeper(guideId: string) {
+  let latest: GuideDocument | undefined
   let unwritten: GuideDocument | undefined
   let timer: number | undefined
-  let changeCount = 0
 
   function stopWaiting() {
     window.clearTimeout(timer)
@@ -21,7 +21,7 @@ function createDraftKeeper(guideId: string) {
 
   function keep(document: GuideDocument) {
     stopWaiting()
-    changeCount += 1
+    latest = document
     unwritten = document
     timer = window.setTimeout(flush, GUIDE_DRAFT_SAVE_DELAY_MS)
   }
@@ -31,16 +31,19 @@ function createDraftKeeper(guideId: string) {
     removeGuideDraft(guideId)
   }
 
-  /** The draft outlives a failed save, and also a successful one that misses what was typed while it ran. */
+  /**
+   * Only a draft that has reached the server is removed. Not one typed while the save ran, here or in another editor,
+   * nor an earlier visit's that is still on offer.
+   */
   async function keepUntilSaved(save: () => Promise<unknown>) {
     flush()
-    const changesSent = changeCount
+    const sent = latest
     try {
       await save()
     } catch {
       return
     }
-    if (changeCount === changesSent) discard()
+    if (latest === sent && JSON.stringify(loadGuideDraft(guideId)) === JSON.stringify(sent)) discard()
   }
 
   return { keep, flush, discard, keepUntilSaved }

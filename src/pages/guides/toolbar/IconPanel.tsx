@@ -5,7 +5,7 @@ import { useTranslation } from 'react-i18next'
 import { Tabs } from '@/components/Tabs/Tabs'
 import { getGuideIconPickerPrefs, saveGuideIconPickerPrefs } from '@/store/guides'
 import { assetUrls } from '@/utils/assets'
-import { lowerCase } from '@/utils/text'
+import { classLabel } from '@/utils/options'
 import { GuideAddressForm } from './GuideAddressForm'
 import styles from './IconPanel.module.css'
 import { ItemIconPicker } from './ItemIconPicker'
@@ -47,7 +47,7 @@ export function IconPanel({ editor, onInserted }: { editor: Editor; onInserted: 
           <>
             <div role="group" aria-label={t('guides.editor.icon_classes')} className={styles.tiles}>
               {Object.values(CharacterClass).map((characterClass) => {
-                const name = t(`common.character_class.${lowerCase(characterClass)}`)
+                const name = classLabel(characterClass, t)
                 return (
                   <button
                     key={characterClass}

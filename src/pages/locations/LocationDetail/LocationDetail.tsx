@@ -46,7 +46,7 @@ function LoadedLocation({ location }: { location: MapLocationDetail }) {
   const image = useImageSize(location.mapImageUrl)
   const edits = useLocationEdits(location.id)
   const drawing = useDrawing(location)
-  const { openChooser: chooseMap, inputProps: mapInputProps } = useFileIntake(edits.uploadMap)
+  const { openChooser: chooseMap, inputProps: mapInputProps } = useFileIntake(([file]) => file && edits.uploadMap(file))
   const [dialog, setDialog] = useState<'edit' | 'replaceMap' | null>(null)
   const [isSpotMode, setSpotMode] = useState(false)
   const [shown, setShown] = useState<GalleryItem>('map')
@@ -82,7 +82,7 @@ function LoadedLocation({ location }: { location: MapLocationDetail }) {
             location={location}
             canUpload={canManage}
             isUploading={edits.isUploadingMap}
-            onFiles={edits.uploadMap}
+            onFile={edits.uploadMap}
           />
         }
         mapTools={<DrawingTools drawing={drawing} />}

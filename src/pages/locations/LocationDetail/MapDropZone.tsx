@@ -11,12 +11,14 @@ interface MapDropZoneProps {
   location: MapLocation
   canUpload: boolean
   isUploading: boolean
-  onFiles: (files: File[]) => void
+  onFile: (file: File) => void
 }
 
-export function MapDropZone({ location, canUpload, isUploading, onFiles }: MapDropZoneProps) {
+export function MapDropZone({ location, canUpload, isUploading, onFile }: MapDropZoneProps) {
   const { t } = useTranslation()
-  const { isDragging, openChooser, inputProps, dropProps } = useFileIntake(onFiles, { locked: isUploading })
+  const { isDragging, openChooser, inputProps, dropProps } = useFileIntake(([file]) => file && onFile(file), {
+    locked: isUploading,
+  })
 
   return (
     <div className={styles.zone} {...(canUpload && dropProps)}>

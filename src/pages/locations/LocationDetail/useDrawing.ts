@@ -15,8 +15,18 @@ const RECOLOR_DELAY_MS = 500
 function useAnnotationRequests(id: number) {
   const client = useQueryClient()
   const { queryKey } = locationQuery(id)
-  // One scope keeps quick successive edits in their order.
-  const options = { ...useLocationFollowUp(id), scope: { id: `map-annotations-${id}` } }
+  const { onError, onSettled } = useLocationFollowUp(id)
+  const mutationKey = ['map-annotations', id]
+  const options = {
+    mutationKey,
+    // One scope keeps quick successive edits in their order.
+    scope: { id: mutationKey.join() },
+    onError,
+    // Only after the last of them: an earlier answer would put a drawing back that the user has already moved again.
+    onSettled() {
+      if (client.isMutating({ mutationKey }) === 1) onSettled()
+    },
+  }
 
   const create = useMutation({
     mutationFn: (body: AnnotationInput) => mapLocationsApi.createAnnotation({ params: { id }, body }),

@@ -61,10 +61,8 @@ export function useLocationEdits(id: number) {
     deleteImage,
     isUploadingMap: uploadMap.isPending,
     isAddingImages: addImages.isPending,
-    /** Takes the first of the files. */
-    uploadMap(files: File[]) {
-      const [file] = smallEnough(files.slice(0, 1))
-      if (file) uploadMap.mutate(file)
+    uploadMap(file: File) {
+      if (smallEnough([file]).length > 0) uploadMap.mutate(file)
     },
     addImages(files: File[], onAdded: (lastId?: number) => void) {
       const accepted = smallEnough(files)

@@ -1,12 +1,12 @@
 import { SpotRole } from '@tarnwick/common'
 import { useTranslation } from 'react-i18next'
 import type { SpotClaim } from '@/api/records/spot'
-import { Avatar, type AvatarSize } from '@/components/Avatar/Avatar'
+import type { AvatarSize } from '@/components/Avatar/Avatar'
+import { ClassAvatar } from '@/components/Avatar/ClassAvatar'
 import { IconButton } from '@/components/IconButton/IconButton'
 import { IconClose } from '@/components/icons/IconClose'
 import { IconShieldBadge } from '@/components/icons/IconShieldBadge'
 import { IconSwords } from '@/components/icons/IconSwords'
-import { getAssetUrl } from '@/utils/assets'
 import styles from './ClaimRow.module.css'
 
 interface ClaimRowProps {
@@ -67,13 +67,5 @@ export function PartyAvatar({
   party: Pick<SpotClaim, 'partyName' | 'partyIcon'>
   size?: AvatarSize
 }) {
-  return (
-    <Avatar
-      shape="square"
-      size={size}
-      src={getAssetUrl('characterClass', party.partyIcon)}
-      text={party.partyName}
-      aria-hidden
-    />
-  )
+  return <ClassAvatar size={size} icon={party.partyIcon} text={party.partyName} />
 }

@@ -1,5 +1,5 @@
 import { DEFAULT_SPOT_SETTINGS, type SpotRole } from '@tarnwick/common'
-import { expect, test } from 'vitest'
+import { afterEach, expect, test, vi } from 'vitest'
 import type { SpotClaim } from '@/api/records/spot'
 import { bookableWindows, checkBooking } from './bookingChecks'
 import { freeWindows, spotStatus } from './claims'
@@ -29,6 +29,21 @@ test.each([
   ['12:00', '12:00', at('12:00'), at('12:00', 16)],
 ])('the range typed as %s to %s', (from, to, start, end) => {
   expect(resolveTimeRange(from, to, NOW)).toEqual({ start, end })
+})
+
+afterEach(() => vi.unstubAllEnvs())
+
+test.each([
+  ['just before midnight', '2025-01-15T23:58:00+02:00', 57],
+  ['just after midnight', '2025-01-16T00:01:00+02:00', 59],
+  ['before the clocks go forward', '2025-03-30T02:32:00+02:00', 58],
+  ['in the hour that will be repeated', '2025-10-26T03:32:00+03:00', 58],
+  ['in the repeated hour', '2025-10-26T03:32:00+02:00', 58],
+])('the form offers the coming hour %s', (_, time, minutes) => {
+  vi.stubEnv('TZ', 'Europe/Kyiv')
+  const now = Date.parse(time)
+  const { from, to } = defaultBookingWindow(undefined, now)
+  expect(resolveTimeRange(from, to, now)).toEqual({ start: now, end: now + minutes * 60_000 })
 })
 
 test('a gap that is too short is no free window', () => {

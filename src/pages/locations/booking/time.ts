@@ -1,5 +1,5 @@
 import type { TFunction } from 'i18next'
-import { DATE_FORMATS, formatDate, isSameDay, MINUTE_MS } from '@/utils/dates'
+import { DATE_FORMATS, formatDate, HOUR_MS, isSameDay, MINUTE_MS } from '@/utils/dates'
 import type { FreeWindow } from './claims'
 
 export const GRID_MINUTES = 5
@@ -39,19 +39,25 @@ export function gridTimeText(instant: number, direction: 'down' | 'up' = 'down')
   return formatClockTime(direction === 'up' ? Math.ceil(instant / GRID_MS) * GRID_MS : snapToGrid(instant))
 }
 
-/** By the calendar and not by adding hours: a day with a clock change has 23 or 25 of them. */
-function atClockTime(day: number, time: string, daysLater = 0): number {
+/**
+ * The first instant from `earliest` on, on the day of `day` or the next, at which the clock reads `time`. By the
+ * calendar and not by adding hours: a day with a clock change has 23 or 25 of them, and may show one of them twice.
+ */
+function nextClockTime(time: string, day: number, earliest: number): number {
   const [hours = 0, minutes = 0] = time.split(':').map(Number)
   const date = new Date(day)
-  return new Date(date.getFullYear(), date.getMonth(), date.getDate() + daysLater, hours, minutes).getTime()
+  const on = (daysLater: number) =>
+    new Date(date.getFullYear(), date.getMonth(), date.getDate() + daysLater, hours, minutes).getTime()
+
+  if (on(0) >= earliest) return on(0)
+  const repeated = on(0) + HOUR_MS
+  return repeated >= earliest && formatClockTime(repeated) === time ? repeated : on(1)
 }
 
 /** The nearest range that two "HH:mm" texts can mean. A start within the last five minutes means now. */
 export function resolveTimeRange(from: string, to: string, now: number): { start: number; end: number } {
-  const today = atClockTime(now, from)
-  const start = Math.max(now - today > GRID_MS ? atClockTime(now, from, 1) : today, now)
-  const sameDay = atClockTime(start, to)
-  return { start, end: sameDay > start ? sameDay : atClockTime(start, to, 1) }
+  const start = Math.max(nextClockTime(from, now, now - GRID_MS), now)
+  return { start, end: nextClockTime(to, start, start + 1) }
 }
 
 export interface TimeTexts {

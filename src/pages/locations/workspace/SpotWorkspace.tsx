@@ -54,51 +54,53 @@ export function SpotWorkspace({
   }
 
   return (
-    <div className={styles.workspace}>
-      <div className={styles.main}>
-        <div className={styles.area}>
-          {image && !stage && <img src={image.url} alt="" aria-hidden className={styles.backdrop} />}
-          {stage}
-          {image && (
-            <div className={cx(styles.mapLayer, Boolean(stage) && styles.covered)}>
-              <LocationsMap
-                {...mapExtras}
-                image={image}
-                spots={workspace.shown}
-                selectedId={selected?.id}
-                editingSpot={reshaped}
-                focusRequest={workspace.focusRequest}
-                highlightedSpotId={workspace.highlightedId}
-                onSpotHover={workspace.highlight}
-                onSelect={workspace.select}
-                onShapeChange={(points) => setNewShape(reshaped && { id: reshaped.id, points })}
-                onImageError={() => setFailedUrl(image.url)}
-              />
-              {failedUrl === image.url && <MapImageError />}
-            </div>
-          )}
-          {!stage && canDraw && isViewing && mapTools && <MapToolbar>{mapTools}</MapToolbar>}
-          {!stage && image && isViewing && mapHint}
-          {!stage && image && reshaped && (
-            <MapHint placement="bottom" onClose={endTask}>
-              {t('locations.editShapeHint')}
-              <Button size="s" variant="secondary" onClick={endTask}>
-                {t('locations.cancel')}
-              </Button>
-              <Button size="s" disabled={!newShape || requests.update.isPending} onClick={saveShape}>
-                {t('locations.saveShape')}
-              </Button>
-            </MapHint>
-          )}
-          {!stage && !image && emptyMap}
+    <div className={styles.frame}>
+      <div className={styles.workspace}>
+        <div className={styles.main}>
+          <div className={styles.area}>
+            {image && !stage && <img src={image.url} alt="" aria-hidden className={styles.backdrop} />}
+            {stage}
+            {image && (
+              <div className={cx(styles.mapLayer, Boolean(stage) && styles.covered)}>
+                <LocationsMap
+                  {...mapExtras}
+                  image={image}
+                  spots={workspace.shown}
+                  selectedId={selected?.id}
+                  editingSpot={reshaped}
+                  focusRequest={workspace.focusRequest}
+                  highlightedSpotId={workspace.highlightedId}
+                  onSpotHover={workspace.highlight}
+                  onSelect={workspace.select}
+                  onShapeChange={(points) => setNewShape(reshaped && { id: reshaped.id, points })}
+                  onImageError={() => setFailedUrl(image.url)}
+                />
+                {failedUrl === image.url && <MapImageError />}
+              </div>
+            )}
+            {!stage && canDraw && isViewing && mapTools && <MapToolbar>{mapTools}</MapToolbar>}
+            {!stage && image && isViewing && mapHint}
+            {!stage && image && reshaped && (
+              <MapHint placement="bottom" onClose={endTask}>
+                {t('locations.editShapeHint')}
+                <Button size="s" variant="secondary" onClick={endTask}>
+                  {t('locations.cancel')}
+                </Button>
+                <Button size="s" disabled={!newShape || requests.update.isPending} onClick={saveShape}>
+                  {t('locations.saveShape')}
+                </Button>
+              </MapHint>
+            )}
+            {!stage && !image && emptyMap}
+          </div>
+          {filmstrip}
         </div>
-        {filmstrip}
-      </div>
 
-      <div className={styles.panel}>
-        {header}
-        <SpotPanel workspace={workspace} canReshape={canDraw} />
-        {panelBottom}
+        <div className={styles.panel}>
+          {header}
+          <SpotPanel workspace={workspace} canReshape={canDraw} />
+          {panelBottom}
+        </div>
       </div>
       <SpotDialogs workspace={workspace} />
     </div>

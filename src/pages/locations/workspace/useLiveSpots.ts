@@ -1,5 +1,5 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query'
-import { useEffect, useState } from 'react'
+import { useNow } from '@/hooks/useNow'
 import { parseDate } from '@/utils/dates'
 import { refreshSpotViews, spotsQuery } from '../queries'
 import { useMapRoom } from '../useMapRoom'
@@ -12,11 +12,7 @@ export function useLiveSpots(locationId: number) {
   const query = useQuery(spotsQuery(locationId))
   useMapRoom(() => refreshSpotViews(client))
 
-  const [tick, setTick] = useState(Date.now)
-  useEffect(() => {
-    const timer = setInterval(() => setTick(Date.now()), CLOCK_TICK_MS)
-    return () => clearInterval(timer)
-  }, [])
+  const tick = useNow(CLOCK_TICK_MS)
 
   const serverTime = parseDate(query.data?.serverTime)
   const offset = serverTime ? serverTime.getTime() - query.dataUpdatedAt : 0

@@ -15,8 +15,6 @@ interface Booking {
   send: (extra: { force?: true }) => Promise<unknown>
 }
 
-export type SpotRequests = ReturnType<typeof useSpotRequests>
-
 export function useSpotRequests(locationId: number) {
   const client = useQueryClient()
   const { t } = useTranslation()

@@ -94,27 +94,22 @@ export function PartySetupList() {
         <Pagination {...paging} showSelect onChange={(next) => setView({ search, status, page: next })} />
       )}
 
+      {/* A form stays open until its save has succeeded, so that a failure loses nothing. */}
       <PartyFormModal
         open={typeForm !== undefined}
-        onClose={closeTypeForm}
+        onClose={() => !isSaving && closeTypeForm()}
         initialValues={toPartyTypeFormValues(typeForm?.partyType)}
         isEdit={typeForm?.partyType !== undefined}
         isLoading={isSaving}
-        onSubmit={(values) => {
-          savePartyType(toPartyTypeInput(values), typeForm?.partyType)
-          closeTypeForm()
-        }}
+        onSubmit={(values) => savePartyType(toPartyTypeInput(values), typeForm?.partyType)}
       />
       <SetupFormModal
         open={setupForm !== undefined}
-        onClose={closeSetupForm}
+        onClose={() => !isSaving && closeSetupForm()}
         initialValues={toSetupFormValues(setupForm?.setup)}
         isEdit={setupForm?.setup !== undefined}
         isLoading={isSaving}
-        onSubmit={(values) => {
-          if (setupForm) saveSetup(toSetupInput(values), setupForm.partyTypeId, setupForm.setup)
-          closeSetupForm()
-        }}
+        onSubmit={(values) => setupForm && saveSetup(toSetupInput(values), setupForm.partyTypeId, setupForm.setup)}
       />
       <DeleteConfirmation target={deleteTarget} onConfirm={remove} onClose={closeDeletion} isLoading={isDeleting} />
     </Page>

@@ -1,37 +1,32 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query'
+import { useQueryClient } from '@tanstack/react-query'
 import { useTranslation } from 'react-i18next'
 import { invalidateKeys } from '@/api/invalidation'
 import { partiesApi } from '@/api/parties'
 import { queryKeys } from '@/api/queryKeys'
 import type { Party, PartyInput } from '@/api/records/party'
 import { useConfirmAction } from '@/components/ConfirmModal/useConfirmAction'
-import { useOutcome } from '@/components/Toast/useOutcome'
+import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 
 const LIST_KEYS = [queryKeys.parties.all, queryKeys.partiesStatistics.all, queryKeys.me]
 
 export function usePartyMutations(onSaved: () => void) {
   const { t } = useTranslation()
   const client = useQueryClient()
-  const outcome = useOutcome()
 
-  const create = useMutation({
+  const create = useMutationWithToast({
     mutationFn: (body: PartyInput) => partiesApi.create({ body }),
-    ...outcome({
-      invalidates: LIST_KEYS,
-      onDone: onSaved,
-      success: 'parties.toast.create_success',
-      failure: 'parties.toast.create_error',
-    }),
+    invalidates: LIST_KEYS,
+    onDone: onSaved,
+    success: 'parties.toast.create_success',
+    failure: 'parties.toast.create_error',
   })
 
-  const update = useMutation({
+  const update = useMutationWithToast({
     mutationFn: ({ id, body }: { id: number; body: PartyInput }) => partiesApi.update({ params: { id }, body }),
-    ...outcome({
-      invalidates: [...LIST_KEYS, queryKeys.boostCheck.all, queryKeys.boostCheckParties, queryKeys.partyManager.all],
-      onDone: onSaved,
-      success: 'parties.toast.update_success',
-      failure: 'parties.toast.update_error',
-    }),
+    invalidates: [...LIST_KEYS, queryKeys.boostCheck.all, queryKeys.boostCheckParties, queryKeys.partyManager.all],
+    onDone: onSaved,
+    success: 'parties.toast.update_success',
+    failure: 'parties.toast.update_error',
   })
 
   const deletion = useConfirmAction({

@@ -1,17 +1,14 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query'
-import { useTranslation } from 'react-i18next'
+import { useQueryClient } from '@tanstack/react-query'
 import { invalidateKeys } from '@/api/invalidation'
 import { partiesApi } from '@/api/parties'
-import { useToast } from '@/components/Toast/useToast'
+import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { DISCHARGE_GROUP_COLORS_KEY, dischargeGroupColorsQuery } from '@/hooks/useDischargeGroupColors'
 import { dischargeGroupColor } from '@/utils/dischargeGroupColor'
 
 export function useSaveGroupColor() {
-  const { t } = useTranslation()
-  const { showToast } = useToast()
   const client = useQueryClient()
 
-  return useMutation({
+  return useMutationWithToast({
     mutationFn: async ({ group, color }: { group: number; color: string }) => {
       // The request replaces the whole map: sent before the map is known, it would wipe the other groups' colours.
       const { colors } = await client.ensureQueryData({ ...dischargeGroupColorsQuery, retry: false })
@@ -19,6 +16,6 @@ export function useSaveGroupColor() {
       await partiesApi.updateDischargeGroupColors({ body: { colors: { ...colors, [group]: color } } })
       invalidateKeys(client, [DISCHARGE_GROUP_COLORS_KEY])
     },
-    onError: () => showToast('danger', t('parties.discharge_group.color_error')),
+    failure: 'parties.discharge_group.color_error',
   })
 }

@@ -1,7 +1,7 @@
 import { Fragment, type ReactNode } from 'react'
+import { ClassAvatar } from '@/components/Avatar/ClassAvatar'
 import { Card } from '@/components/Card/Card'
 import { Typography } from '@/components/Typography/Typography'
-import { ClassAvatar } from '../ClassAvatar'
 import type { GroupableMember, MemberGroup } from './groupMembersByParty'
 import styles from './PartyGroupedMembers.module.css'
 

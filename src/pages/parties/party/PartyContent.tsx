@@ -1,16 +1,15 @@
 import { useQuery } from '@tanstack/react-query'
 import { useTranslation } from 'react-i18next'
 import { partyAllTimeStatisticsQuery } from '@/api/queries/parties'
-import type { PartyWithMembers } from '@/api/records/party'
+import type { PartyMember, PartyWithMembers } from '@/api/records/party'
 import type { AllTimeStatistics } from '@/api/records/partyStatistics'
+import { ClassAvatar } from '@/components/Avatar/ClassAvatar'
 import { Button } from '@/components/Button/Button'
 import { Card } from '@/components/Card/Card'
 import { StatCard } from '@/components/Card/StatCard'
 import { IconPlus } from '@/components/icons/IconPlus'
 import { IconUsers } from '@/components/icons/IconUsers'
 import { PageHeader } from '@/components/Page/PageHeader'
-import { ClassAvatar } from '../ClassAvatar'
-import type { MemberActions } from '../roster/MemberCard'
 import { isPartyEditor } from '../roster/members'
 import { Roster } from '../roster/Roster'
 import { SavedStatisticsCard } from '../snapshots/SavedStatisticsCard'
@@ -24,12 +23,15 @@ import { PartyFooter } from './PartyFooter'
 interface PartyContentProps {
   party: PartyWithMembers
   onAddMember: () => void
-  memberActions: MemberActions
+  onEditMember: (member: PartyMember) => void
+  onDeleteMember: (member: PartyMember) => void
+  onSetSubLeader: (member: PartyMember) => void
+  onGenerateCredentials: (member: PartyMember) => void
 }
 
-export function PartyContent({ party, onAddMember, memberActions }: PartyContentProps) {
+export function PartyContent({ party, onAddMember, onEditMember, onDeleteMember, ...actions }: PartyContentProps) {
   const { t } = useTranslation()
-  const weekly = useQuery(weeklyStatisticsQuery(party.id))
+  const { data: statistics, isLoading: isStatsLoading } = useQuery(weeklyStatisticsQuery(party.id))
   const allTime = useQuery(partyAllTimeStatisticsQuery(party.id)).data?.allTime
   const canEdit = isPartyEditor()
   const count = party.members.length
@@ -58,7 +60,7 @@ export function PartyContent({ party, onAddMember, memberActions }: PartyContent
               )
             }
           />
-          <Roster party={party} actions={memberActions} />
+          <Roster party={party} actions={{ ...actions, onEdit: onEditMember, onDelete: onDeleteMember }} />
           {canEdit && <PartyFooter party={party} />}
         </Card>
         <div className={styles.performance}>
@@ -67,7 +69,7 @@ export function PartyContent({ party, onAddMember, memberActions }: PartyContent
           </PartyStats>
         </div>
       </div>
-      <PartyChart statistics={weekly.data} isLoading={weekly.isLoading} months={PARTY_STATISTICS_MONTHS} />
+      <PartyChart statistics={statistics} isLoading={isStatsLoading} months={PARTY_STATISTICS_MONTHS} />
       <MemberStatsCard partyId={String(party.id)} />
       <SavedStatisticsCard partyId={party.id} />
     </>

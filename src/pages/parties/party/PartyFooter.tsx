@@ -1,4 +1,3 @@
-import { useMutation } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { partiesApi } from '@/api/parties'
@@ -8,46 +7,41 @@ import type { StatSnapshotInput } from '@/api/records/partyStatistics'
 import { IconRefresh } from '@/components/icons/IconRefresh'
 import { Switch } from '@/components/Switch/Switch'
 import { TextButton } from '@/components/TextButton/TextButton'
+import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { Typography } from '@/components/Typography/Typography'
 import { isClanLeadership } from '@/store/roles'
 import { DATE_FORMATS, formatDate } from '@/utils/dates'
 import { PARTY_STANDING_KEYS } from '../roster/useRosterMutations'
 import { SaveStatisticsModal } from '../snapshots/SaveStatisticsModal'
-import { useOutcome } from '@/components/Toast/useOutcome'
 import styles from './PartyContent.module.css'
 
 /** What concerns the party as a whole: its active switch, and closing off its statistics. */
 export function PartyFooter({ party }: { party: Party }) {
   const { t } = useTranslation()
-  const outcome = useOutcome()
   const [isSaveOpen, setSaveOpen] = useState(false)
   const closeSave = () => setSaveOpen(false)
   const params = { id: party.id }
 
-  const toggle = useMutation({
+  const { mutate: setActive, isPending: isToggleLoading } = useMutationWithToast({
     mutationFn: (isActive: boolean) => partiesApi.update({ params, body: { isActive } }),
-    ...outcome({
-      invalidates: PARTY_STANDING_KEYS,
-      success: 'my_party.toast.status_success',
-      failure: 'my_party.toast.status_error',
-    }),
+    invalidates: PARTY_STANDING_KEYS,
+    success: 'my_party.toast.status_success',
+    failure: 'my_party.toast.status_error',
   })
 
-  const save = useMutation({
+  const { mutate: save, isPending: isSavingStatistics } = useMutationWithToast({
     mutationFn: (body: StatSnapshotInput) => partiesApi.saveStatistics({ params, body }),
-    ...outcome({
-      invalidates: [
-        ...PARTY_STANDING_KEYS,
-        queryKeys.parties.all,
-        queryKeys.partyManagerStatistics.all,
-        queryKeys.partyAllTimeStatistics.all,
-        queryKeys.partyMemberStats.all,
-        queryKeys.partyStatSnapshots(party.id),
-      ],
-      onDone: closeSave,
-      success: 'my_party.toast.save_statistics_success',
-      failure: 'my_party.toast.save_statistics_error',
-    }),
+    invalidates: [
+      ...PARTY_STANDING_KEYS,
+      queryKeys.parties.all,
+      queryKeys.partyManagerStatistics.all,
+      queryKeys.partyAllTimeStatistics.all,
+      queryKeys.partyMemberStats.all,
+      queryKeys.partyStatSnapshots(party.id),
+    ],
+    onDone: closeSave,
+    success: 'my_party.toast.save_statistics_success',
+    failure: 'my_party.toast.save_statistics_error',
   })
 
   const date = party.deactivatedAt && formatDate(party.deactivatedAt, DATE_FORMATS.DATE_TIME)
@@ -62,21 +56,21 @@ export function PartyFooter({ party }: { party: Party }) {
           size="s"
           label={t('my_party.status.active')}
           checked={party.isActive ?? true}
-          disabled={!isClanLeadership() || toggle.isPending}
-          onChange={(isActive) => toggle.mutate(isActive)}
+          disabled={!isClanLeadership() || isToggleLoading}
+          onChange={(isActive) => setActive(isActive)}
         />
         <Typography tag="p" type="xs-body" color={date ? 'warning' : 'tertiary'}>
           {note}
         </Typography>
       </div>
-      <TextButton size="s" startIcon={<IconRefresh />} disabled={save.isPending} onClick={() => setSaveOpen(true)}>
+      <TextButton size="s" startIcon={<IconRefresh />} disabled={isSavingStatistics} onClick={() => setSaveOpen(true)}>
         {t('my_party.actions.save_statistics')}
       </TextButton>
       <SaveStatisticsModal
         open={isSaveOpen}
         onClose={closeSave}
-        isLoading={save.isPending}
-        onSubmit={(input) => save.mutate(input)}
+        isLoading={isSavingStatistics}
+        onSubmit={(input) => save(input)}
       />
     </div>
   )

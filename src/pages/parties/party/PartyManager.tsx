@@ -31,12 +31,10 @@ function LoadedParty({ party }: { party: PartyWithMembers }) {
       <PartyContent
         party={party}
         onAddMember={() => setForm({})}
-        memberActions={{
-          onEdit: (member) => setForm({ member }),
-          onDelete: deletion.request,
-          onSetSubLeader: subLeader.request,
-          onGenerateCredentials: generateCredentials,
-        }}
+        onEditMember={(member) => setForm({ member })}
+        onDeleteMember={deletion.request}
+        onSetSubLeader={subLeader.request}
+        onGenerateCredentials={generateCredentials}
       />
       <PartyMemberFormSideModal
         open={form !== undefined}

@@ -13,6 +13,7 @@ import { RoleBadge } from '@/components/Member/RoleBadge'
 import { Menu } from '@/components/Menu/Menu'
 import { canManageRole, isPartySubLeader } from '@/store/roles'
 import { getStoredUser } from '@/store/session'
+import { classLabel } from '@/utils/options'
 import { lowerCase } from '@/utils/text'
 import { isPartyEditor, memberName } from './members'
 
@@ -60,7 +61,7 @@ export function MemberCard({
       nickname={memberName(member) || t('my_party.member.unnamed')}
       characterClass={member.class}
       isMain={member.isMain}
-      subtitle={t(`common.character_class.${lowerCase(member.class)}`)}
+      subtitle={classLabel(member.class, t)}
       showTypeBadge={false}
       badge={
         (isLeader || isSubLeader) && (

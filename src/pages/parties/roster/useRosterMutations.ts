@@ -1,16 +1,15 @@
 import { ErrorCode, MEMBER_DELETE_BLOCK_KEYS } from '@tarnwick/common'
-import { useMutation, useQueryClient } from '@tanstack/react-query'
+import { useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { type ErrorKeyTable, errorToToast } from '@/api/errors'
+import type { ErrorKeyTable } from '@/api/errors'
 import { invalidateKeys, invalidateMemberQueries } from '@/api/invalidation'
 import { partiesApi } from '@/api/parties'
 import { queryKeys } from '@/api/queryKeys'
 import type { Party, PartyMember, PartyMemberInput } from '@/api/records/party'
 import { usersApi } from '@/api/users'
 import { useConfirmAction } from '@/components/ConfirmModal/useConfirmAction'
-import { useToast } from '@/components/Toast/useToast'
-import type { MessageKey } from '@/locales/i18n'
+import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { getStoredLanguage } from '@/store/preferences'
 import { downloadBlob } from '@/utils/downloadBlob'
 import { credentialsFileName } from './members'
@@ -25,32 +24,29 @@ const PARTY_MEMBER_CREATE_ERROR_KEYS = {
 
 export function useRosterMutations(party: Party, onSaved: () => void) {
   const { t } = useTranslation()
-  const { showToast } = useToast()
   const client = useQueryClient()
   const [language] = useState(() => (getStoredLanguage() ?? 'en').toUpperCase())
   const paramsOf = (member: PartyMember) => ({ id: party.id, partyMemberId: member.id })
 
-  const saved = (message: MessageKey) => () => {
+  function onDone() {
     invalidateMemberQueries(client)
     onSaved()
-    showToast('success', t(message))
-  }
-  const failed = (fallback: MessageKey, codes?: ErrorKeyTable) => (error: unknown) => {
-    const { type, key } = errorToToast(error, codes, fallback)
-    showToast(type, t(key))
   }
 
-  const create = useMutation({
+  const create = useMutationWithToast({
     mutationFn: (body: PartyMemberInput) => partiesApi.createMember({ params: { id: party.id }, body }),
-    onSuccess: saved('my_party.toast.create_success'),
-    onError: failed('my_party.toast.create_error', PARTY_MEMBER_CREATE_ERROR_KEYS),
+    onDone,
+success: 'my_party.toast.create_success',
+    failure: 'my_party.toast.create_error',
+refusals: PARTY_MEMBER_CREATE_ERROR_KEYS,
   })
 
-  const update = useMutation({
+  const update = useMutationWithToast({
     mutationFn: ({ member, input }: { member: PartyMember; input: PartyMemberInput }) =>
       partiesApi.updateMember({ params: paramsOf(member), body: { ...input, nickname: input.nickname || undefined } }),
-    onSuccess: saved('my_party.toast.update_success'),
-    onError: () => showToast('danger', t('my_party.toast.update_error')),
+    onDone,
+success: 'my_party.toast.update_success',
+    failure: 'my_party.toast.update_error',
   })
 
   const deletion = useConfirmAction({
@@ -68,7 +64,7 @@ export function useRosterMutations(party: Party, onSaved: () => void) {
     errorMessage: t('my_party.toast.sub_leader_error'),
   })
 
-  const credentials = useMutation({
+  const credentials = useMutationWithToast({
     // Answers with nothing, so that the password never reaches the mutation cache.
     mutationFn: async (member: PartyMember) => {
       const { text } = await usersApi.generateFakeCredentials({
@@ -77,8 +73,9 @@ export function useRosterMutations(party: Party, onSaved: () => void) {
       })
       downloadBlob(text, credentialsFileName(party.title, member))
     },
-    onSuccess: () => showToast('success', t('my_party.toast.credentials_success')),
-    onError: failed('my_party.toast.credentials_error'),
+    success: 'my_party.toast.credentials_success',
+    failure: 'my_party.toast.credentials_error',
+refusals: {},
   })
 
   return {

@@ -1,6 +1,6 @@
 import type { CharacterClass } from '@tarnwick/common'
+import { ClassAvatar } from '@/components/Avatar/ClassAvatar'
 import { Typography } from '@/components/Typography/Typography'
-import { ClassAvatar } from '../ClassAvatar'
 import styles from './MemberStatsCard.module.css'
 
 export function SnapshotMemberCell({

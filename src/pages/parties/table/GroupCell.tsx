@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next'
+import { ClassAvatar } from '@/components/Avatar/ClassAvatar'
 import { Typography } from '@/components/Typography/Typography'
 import { cx } from '@/utils/cx'
-import { ClassAvatar } from '../ClassAvatar'
 import type { DisplayRow } from './displayRows'
 import styles from './GroupCell.module.css'
 

@@ -1,12 +1,12 @@
 import type { CharacterClass } from '@tarnwick/common'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
+import { ClassAvatar } from '@/components/Avatar/ClassAvatar'
 import { Field } from '@/components/Field/Field'
 import { useFieldIds } from '@/components/Field/useFieldIds'
 import { useField } from '@/components/form/useField'
 import { Popover } from '@/components/Popover/Popover'
 import { Tooltip } from '@/components/Tooltip/Tooltip'
-import { ClassAvatar } from '../ClassAvatar'
 import { CLASS_OPTIONS } from '@/utils/classOptions'
 import styles from './fields.module.css'
 

@@ -1,7 +1,6 @@
-import { useMutation } from '@tanstack/react-query'
 import { partyTypesApi } from '@/api/partyTypes'
 import type { PartySetup, PartySetupInput, PartyType, PartyTypeInput } from '@/api/records/party'
-import { useOutcome } from '@/components/Toast/useOutcome'
+import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 
 export const PARTY_TYPES_KEY = ['party-types-v2'] as const
 
@@ -15,38 +14,37 @@ interface Callbacks {
 }
 
 export function usePartySetupMutations({ onPartyTypeSaved, onSetupSaved, onDeleted }: Callbacks) {
-  const outcome = useOutcome()
   const ending = (change: `${'' | 'schema_'}${'create' | 'update' | 'delete'}`, onDone: () => void) =>
-    outcome({
+    ({
       invalidates: [PARTY_TYPES_KEY],
       onDone,
       success: `party_setup.toast.${change}_success`,
       failure: `party_setup.toast.${change}_error`,
-    })
+    }) as const
 
-  const createPartyTypeMutation = useMutation({
+  const createPartyTypeMutation = useMutationWithToast({
     mutationFn: (body: PartyTypeInput) => partyTypesApi.create({ body }),
     ...ending('create', onPartyTypeSaved),
   })
-  const updatePartyTypeMutation = useMutation({
+  const updatePartyTypeMutation = useMutationWithToast({
     mutationFn: ({ id, body }: { id: number; body: PartyTypeInput }) => partyTypesApi.update({ params: { id }, body }),
     ...ending('update', onPartyTypeSaved),
   })
-  const deletePartyTypeMutation = useMutation({
+  const deletePartyTypeMutation = useMutationWithToast({
     mutationFn: (id: number) => partyTypesApi.delete({ params: { id } }),
     ...ending('delete', onDeleted),
   })
-  const createSetupMutation = useMutation({
+  const createSetupMutation = useMutationWithToast({
     mutationFn: ({ body, ...params }: { partyTypeId: number; body: PartySetupInput }) =>
       partyTypesApi.createSetup({ params, body }),
     ...ending('schema_create', onSetupSaved),
   })
-  const updateSetupMutation = useMutation({
+  const updateSetupMutation = useMutationWithToast({
     mutationFn: ({ body, ...params }: { partyTypeId: number; id: number; body: PartySetupInput }) =>
       partyTypesApi.updateSetup({ params, body }),
     ...ending('schema_update', onSetupSaved),
   })
-  const deleteSetupMutation = useMutation({
+  const deleteSetupMutation = useMutationWithToast({
     mutationFn: (params: { partyTypeId: number; id: number }) => partyTypesApi.deleteSetup({ params }),
     ...ending('schema_delete', onDeleted),
   })

@@ -1,14 +1,13 @@
 import { RecruitingStatus } from '@tarnwick/common'
 import { useTranslation } from 'react-i18next'
 import type { RecruitingEntry } from '@/api/records/recruiting'
-import { Avatar } from '@/components/Avatar/Avatar'
+import { ClassAvatar } from '@/components/Avatar/ClassAvatar'
 import { IconCamera } from '@/components/icons/IconCamera'
 import { IconTelegram } from '@/components/icons/IconTelegram'
 import { IconWrapper } from '@/components/icons/IconWrapper'
 import { Status } from '@/components/Status/Status'
 import { toneClass } from '@/components/styles/tone'
 import { Typography } from '@/components/Typography/Typography'
-import { getAssetUrl } from '@/utils/assets'
 import { cx } from '@/utils/cx'
 import { relativeTime } from '@/utils/dateLabels'
 import { classLabel } from '@/utils/options'
@@ -56,7 +55,7 @@ export function ApplicationCard({ application, onOpen }: ApplicationCardProps) {
       <ul aria-label={t('recruiting.card.classes')} className={styles.classes}>
         {application.class.map((each) => (
           <li key={each} className={styles.chip}>
-            <Avatar size="xxs" shape="square" src={getAssetUrl('characterClass', each)} aria-hidden />
+            <ClassAvatar size="xxs" icon={each} />
             {classLabel(each, t)}
           </li>
         ))}

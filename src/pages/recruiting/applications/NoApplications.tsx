@@ -6,8 +6,7 @@ import { IconHuntingHorn } from '@/components/icons/IconHuntingHorn'
 import { IconTelegram } from '@/components/icons/IconTelegram'
 import { IconUsers } from '@/components/icons/IconUsers'
 import { TextButton } from '@/components/TextButton/TextButton'
-import { useToast } from '@/components/Toast/useToast'
-import { copyToClipboard } from '@/utils/copyToClipboard'
+import { useCopyText } from '@/components/Toast/useCopyText'
 import { lowerCase } from '@/utils/text'
 import { telegramHandle } from '../entries/applicant'
 import { isFinalRecruitingStatus } from '../entries/statuses'
@@ -23,7 +22,7 @@ interface NoApplicationsProps {
 
 export function NoApplications({ filter, botUsername, onClearFilters, onConnectBot }: NoApplicationsProps) {
   const { t } = useTranslation()
-  const { showToast } = useToast()
+  const copyText = useCopyText()
 
   if (filter.classes.length > 0 || filter.search.trim()) {
     return (
@@ -62,10 +61,7 @@ export function NoApplications({ filter, botUsername, onClearFilters, onConnectB
   }
 
   function copy(name: string) {
-    copyToClipboard(name).then(
-      () => showToast('success', t('recruiting.empty.copied', { name })),
-      () => showToast('danger', t('recruiting.empty.copy_error')),
-    )
+    copyText(name, { success: t('recruiting.empty.copied', { name }), failure: t('recruiting.empty.copy_error') })
   }
 
   const name = botUsername && telegramHandle(botUsername)

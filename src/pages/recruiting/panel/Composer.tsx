@@ -3,7 +3,6 @@ import { useId } from 'react'
 import { useTranslation } from 'react-i18next'
 import type { RecruitingEventInput } from '@/api/records/recruiting'
 import { ChatInput } from '@/components/ChatInput/ChatInput'
-import { useStableHandlers } from '@/hooks/useStableHandlers'
 import { cx } from '@/utils/cx'
 import styles from './Composer.module.css'
 
@@ -25,7 +24,8 @@ const TEXT_KEYS = {
 interface ComposerProps {
   kind: RecruitingEventInput['kind']
   value: string
-  onChange: (value: string) => void
+  /** Takes an update rather than a text, since a send may finish long after the value it started with. */
+  onChange: (update: (current: string) => string) => void
   /** Rejects when the text was not sent, having told the user why. */
   onSend: (text: string) => Promise<unknown>
   isSending: boolean
@@ -36,14 +36,10 @@ export function Composer({ kind, value, onChange, onSend, isSending }: ComposerP
   const footnoteId = useId()
   const keys = TEXT_KEYS[kind]
 
-  const { removeSent } = useStableHandlers({
-    // Whatever was typed while the text was on its way is the start of the next one.
-    removeSent: (sent: string) => onChange(value.startsWith(sent) ? value.slice(sent.length).trimStart() : value),
-  })
-
   function send() {
     onSend(value.trim()).then(
-      () => removeSent(value),
+      // Whatever was typed while the text was on its way is the start of the next one.
+      () => onChange((current) => (current.startsWith(value) ? current.slice(value.length).trimStart() : current)),
       () => undefined,
     )
   }
@@ -52,7 +48,7 @@ export function Composer({ kind, value, onChange, onSend, isSending }: ComposerP
     <div className={cx(styles.composer, kind === RecruitingEventKind.NOTE && styles.note)}>
       <ChatInput
         value={value}
-        onChange={onChange}
+        onChange={(text) => onChange(() => text)}
         onSend={send}
         isSending={isSending}
         maxLength={RECRUITING_MESSAGE_MAX_LENGTH}

@@ -107,7 +107,7 @@ export function ConversationSection({
           <Composer
             kind={kind}
             value={unsent[tab]}
-            onChange={(text) => setUnsent((texts) => ({ ...texts, [tab]: text }))}
+            onChange={(update) => setUnsent((texts) => ({ ...texts, [tab]: update(texts[tab]) }))}
             onSend={(text) => createEvent.mutateAsync({ kind, text })}
             isSending={createEvent.isPending}
           />

@@ -5,6 +5,7 @@ import { useTranslation } from 'react-i18next'
 import { serverErrorCode } from '@/api/errors'
 import type { RecruitingEntry, RecruitingEventInput } from '@/api/records/recruiting'
 import { recruitingApi } from '@/api/recruiting'
+import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { useToast } from '@/components/Toast/useToast'
 import { lowerCase } from '@/utils/text'
 import { useRefreshRecruiting } from '../entries/queries'
@@ -29,17 +30,13 @@ export function useMarkViewed(entry: RecruitingEntry | undefined) {
 }
 
 export function useChangeStatus() {
-  const { t } = useTranslation()
-  const { showToast } = useToast()
   const refresh = useRefreshRecruiting()
-  return useMutation({
+  return useMutationWithToast({
     mutationFn: ({ id, status }: { id: number; status: Verdict }) =>
       recruitingApi.updateStatus({ params: { id }, body: { status } }),
-    onSuccess: (_, { status }) => {
-      refresh()
-      showToast('success', t(`recruiting.toast.status_${lowerCase(status)}`))
-    },
-    onError: () => showToast('danger', t('recruiting.toast.status_error')),
+    onDone: () => void refresh(),
+success: ({ status }) => `recruiting.toast.status_${lowerCase(status)}`,
+    failure: 'recruiting.toast.status_error',
   })
 }
 

@@ -96,6 +96,7 @@ export function MembersTable({ roster, actions }: { roster: Roster; actions: Mem
 
   return (
     <Table
+      className={styles.roster}
       aria-label={t('members.title')}
       columns={columns}
       data={roster.rows}

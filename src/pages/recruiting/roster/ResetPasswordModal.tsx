@@ -1,8 +1,5 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query'
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
-import { errorToToast } from '@/api/errors'
-import { invalidateKeys } from '@/api/invalidation'
 import { queryKeys } from '@/api/queryKeys'
 import type { User } from '@/api/records/user'
 import { usersApi } from '@/api/users'
@@ -13,9 +10,9 @@ import { IconLock } from '@/components/icons/IconLock'
 import { IconUser } from '@/components/icons/IconUser'
 import { IconWrapper } from '@/components/icons/IconWrapper'
 import { Modal } from '@/components/Modal/Modal'
-import { useToast } from '@/components/Toast/useToast'
+import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { Typography } from '@/components/Typography/Typography'
-import { copyToClipboard } from '@/utils/copyToClipboard'
+import { useCopyText } from '@/components/Toast/useCopyText'
 import styles from './ResetPasswordModal.module.css'
 
 interface CredentialProps {
@@ -44,21 +41,16 @@ interface ResetPasswordModalProps {
 
 export function ResetPasswordModal({ open, onClose, member }: ResetPasswordModalProps) {
   const { t } = useTranslation()
-  const { showToast } = useToast()
-  const client = useQueryClient()
+  const copyText = useCopyText()
 
-  const regenerate = useMutation({
+  const regenerate = useMutationWithToast({
     mutationFn: (userId: number) => usersApi.regeneratePassword({ params: { userId } }),
     // The password must not outlive the dialog in the cache.
     gcTime: 0,
-    onSuccess: () => {
-      invalidateKeys(client, [queryKeys.membersTable.all])
-      showToast('success', t('members.regenerate_password.success'))
-    },
-    onError: (error) => {
-      const { type, key } = errorToToast(error, undefined, 'members.regenerate_password.error')
-      showToast(type, t(key))
-    },
+    invalidates: [queryKeys.membersTable.all],
+    success: 'members.regenerate_password.success',
+    failure: 'members.regenerate_password.error',
+    refusals: {},
   })
   const password = regenerate.data?.password
 
@@ -66,13 +58,6 @@ export function ResetPasswordModal({ open, onClose, member }: ResetPasswordModal
     // Also lets go of a request still under way, whose answer would otherwise show under the next member's login.
     regenerate.reset()
     onClose()
-  }
-
-  function copy(text: string) {
-    copyToClipboard(text).then(
-      () => showToast('success', t('common.copied')),
-      () => showToast('danger', t('common.copy_failed')),
-    )
   }
 
   return (
@@ -89,7 +74,7 @@ export function ResetPasswordModal({ open, onClose, member }: ResetPasswordModal
               size="s"
               icon={<IconCopy />}
               aria-label={t('common.copy')}
-              onClick={() => copy(password)}
+              onClick={() => copyText(password)}
             />
           </Credential>
         ) : (

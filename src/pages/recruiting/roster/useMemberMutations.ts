@@ -1,12 +1,13 @@
 import { ErrorCode, MEMBER_DELETE_BLOCK_KEYS } from '@tarnwick/common'
-import { useMutation, useQueryClient } from '@tanstack/react-query'
+import { useQueryClient } from '@tanstack/react-query'
 import { useTranslation } from 'react-i18next'
-import { type ErrorKeyTable, errorToToast } from '@/api/errors'
+import type { ErrorKeyTable } from '@/api/errors'
 import { invalidateKeys, invalidateMemberQueries } from '@/api/invalidation'
 import { queryKeys } from '@/api/queryKeys'
 import type { NewUserInput, User, UserInput } from '@/api/records/user'
 import { usersApi } from '@/api/users'
 import { useConfirmAction } from '@/components/ConfirmModal/useConfirmAction'
+import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { useToast } from '@/components/Toast/useToast'
 import { bulkDeleteReport, type BulkDeleteResult, deleteInTurn } from './bulkDelete'
 
@@ -29,25 +30,19 @@ export function useMemberMutations(onBulkDeleted: (remainingIds: number[]) => vo
     invalidateKeys(client, [queryKeys.parties.all])
   }
 
-  const create = useMutation({
+  const create = useMutationWithToast({
     mutationFn: (body: NewUserInput) => usersApi.create({ body }),
-    onSuccess: () => {
-      refreshTable()
-      showToast('success', t('members.modal.create_success'))
-    },
-    onError: (error) => {
-      const { type, key } = errorToToast(error, MEMBER_CREATE_ERROR_KEYS, 'members.modal.create_error')
-      showToast(type, t(key))
-    },
+    onDone: refreshTable,
+    success: 'members.modal.create_success',
+    failure: 'members.modal.create_error',
+    refusals: MEMBER_CREATE_ERROR_KEYS,
   })
 
-  const update = useMutation({
+  const update = useMutationWithToast({
     mutationFn: ({ id, body }: { id: number; body: UserInput }) => usersApi.update({ params: { id }, body }),
-    onSuccess: () => {
-      refreshEverywhere()
-      showToast('success', t('members.modal.edit_success'))
-    },
-    onError: () => showToast('danger', t('members.modal.edit_error')),
+    onDone: refreshEverywhere,
+    success: 'members.modal.edit_success',
+    failure: 'members.modal.edit_error',
   })
 
   const deleteOne = useConfirmAction<User>({

@@ -15,10 +15,12 @@ import { ROUTES } from '@/utils/routes'
 import { aiExtractPermissionsQuery } from '../queries'
 import styles from './AiExtractAccess.module.css'
 import { AllowanceRow } from './AllowanceRow'
+import type { PendingEdits } from './useAllowance'
 
 export function AiExtractAccess() {
   const { t } = useTranslation()
   const [search, setSearch] = useState('')
+  const [edits] = useState<PendingEdits>(() => new Map())
   const { data, isLoading } = useQuery(aiExtractPermissionsQuery)
   if (isLoading) return <LoadingState page title={t('common.states.loading')} />
 
@@ -53,7 +55,7 @@ export function AiExtractAccess() {
         <PartyGroupedMembers
           groups={groups}
           noPartyLabel={t('ai_extract_access.no_party')}
-          renderMember={(member) => <AllowanceRow member={member} />}
+          renderMember={(member) => <AllowanceRow member={member} edits={edits} />}
         />
       )}
     </Page>

@@ -6,12 +6,12 @@ import { Switch } from '@/components/Switch/Switch'
 import { Typography } from '@/components/Typography/Typography'
 import { lowerCase } from '@/utils/text'
 import styles from './AiExtractAccess.module.css'
-import { useAllowance } from './useAllowance'
+import { type PendingEdits, useAllowance } from './useAllowance'
 
-export function AllowanceRow({ member }: { member: AiExtractPermission }) {
+export function AllowanceRow({ member, edits }: { member: AiExtractPermission; edits: PendingEdits }) {
   const { t } = useTranslation()
   const { nickname, role, weeklyLimit, usedThisWeek } = member
-  const { shownLimit, change, commit, setGranted } = useAllowance(member)
+  const { shownLimit, change, commit, setGranted } = useAllowance(member, edits)
   const isGranted = weeklyLimit !== null
 
   return (

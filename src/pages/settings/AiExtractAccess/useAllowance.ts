@@ -11,18 +11,23 @@ const DEFAULT_WEEKLY_LIMIT = 10
 /** A run of clicks on the field's buttons is one change. */
 const STEP_PAUSE_MS = 400
 
+/**
+ * The limits typed but not yet saved, by user id. The page keeps them, since a search takes rows away; and not as
+ * state, since the field settles its value and reports the blur in one event, before any render.
+ */
+export type PendingEdits = Map<number, number>
+
 /** One member's limit: what the field shows, and when that is sent. */
-export function useAllowance({ userId, weeklyLimit: saved }: AiExtractPermission) {
+export function useAllowance({ userId, weeklyLimit: saved }: AiExtractPermission, edits: PendingEdits) {
   const { t } = useTranslation()
   const { showToast } = useToast()
   const client = useQueryClient()
-  const [shownEdit, setShownEdit] = useState<number>()
-  // The field settles its value and reports the blur in one event, before any render.
-  const edit = useRef<number>(undefined)
+  const [shownEdit, setShownEdit] = useState(edits.get(userId))
   const stepTimer = useRef<number>(undefined)
 
   function setEdit(value: number | undefined) {
-    edit.current = value
+    if (value === undefined) edits.delete(userId)
+    else edits.set(userId, value)
     setShownEdit(value)
   }
 
@@ -30,11 +35,11 @@ export function useAllowance({ userId, weeklyLimit: saved }: AiExtractPermission
     scope: { id: `allowance-${userId}` },
     mutationFn: (weeklyLimit: number | null) =>
       aiExtractApi.updatePermission({ params: { userId }, body: { weeklyLimit } }),
-    onMutate: () => ({ editWhenSent: edit.current }),
+    onMutate: () => ({ editWhenSent: edits.get(userId) }),
     onSuccess: async (_answer, _limit, { editWhenSent }) => {
       showToast('success', t('ai_extract_access.update_success'))
       await client.invalidateQueries({ queryKey: queryKeys.aiExtractPermissions })
-      if (edit.current === editWhenSent) setEdit(undefined)
+      if (edits.get(userId) === editWhenSent) setEdit(undefined)
     },
     onError: () => showToast('danger', t('ai_extract_access.update_error')),
   })
@@ -48,7 +53,11 @@ export function useAllowance({ userId, weeklyLimit: saved }: AiExtractPermission
     commit() {
       cancelStep()
       const latest = update.isPending ? update.variables : saved
-      if (edit.current !== undefined && latest !== null && edit.current !== latest) update.mutate(edit.current)
+      const edit = edits.get(userId)
+      if (edit === undefined || latest === null) return
+      if (edit !== latest) update.mutate(edit)
+      // Kept, it would hide, and later undo, a change that another leader makes.
+      else if (!update.isPending) setEdit(undefined)
     },
   })
 

@@ -14,6 +14,7 @@ import { useTwoFactorState } from '@/components/TwoFactor/twoFactorQueries'
 import { Typography } from '@/components/Typography/Typography'
 import type { CurrentUser } from '@/store/currentUser'
 import { getAssetUrl } from '@/utils/assets'
+import { classLabel } from '@/utils/options'
 import { lowerCase } from '@/utils/text'
 import { type ConnectionStatus, useConnectionStatus } from '../connections/useConnectionStatus'
 import styles from './CharacterPanel.module.css'
@@ -36,7 +37,7 @@ export function CharacterPanel({ user }: { user: CurrentUser | undefined }) {
             {user?.nickname}
           </Typography>
           <Typography type="s-body" color="secondary">
-            {user?.class && t(`common.character_class.${lowerCase(user.class)}`)}
+            {user?.class && classLabel(user.class, t)}
           </Typography>
         </div>
       </div>

@@ -1,4 +1,4 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query'
+import { useQueryClient } from '@tanstack/react-query'
 import { CharacterClass } from '@tarnwick/common'
 import { useTranslation } from 'react-i18next'
 import { invalidateMemberQueries } from '@/api/invalidation'
@@ -11,7 +11,7 @@ import { matches, maxLength, minLength, required } from '@/components/form/rules
 import type { FormSchema } from '@/components/form/schema'
 import { IconAt } from '@/components/icons/IconAt'
 import { IconUser } from '@/components/icons/IconUser'
-import { useToast } from '@/components/Toast/useToast'
+import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import type { CurrentUser } from '@/store/currentUser'
 import { ALPHANUMERIC_REGEX } from '@/utils/logins'
 import { enumToOption } from '@/utils/options'
@@ -38,15 +38,12 @@ const profileSchema =
 
 export function ProfileForm({ user }: { user: CurrentUser | undefined }) {
   const { t, i18n } = useTranslation()
-  const { showToast } = useToast()
   const client = useQueryClient()
-  const save = useMutation({
+  const save = useMutationWithToast({
     mutationFn: (body: ProfileValues) => usersApi.updateMe({ body }),
-    onSuccess: () => {
-      invalidateMemberQueries(client)
-      showToast('success', t('profile_settings.profile.update_success'))
-    },
-    onError: () => showToast('danger', t('profile_settings.profile.update_error')),
+    onDone: () => invalidateMemberQueries(client),
+    success: 'profile_settings.profile.update_success',
+    failure: 'profile_settings.profile.update_error',
   })
 
   const initialValues: ProfileValues = {

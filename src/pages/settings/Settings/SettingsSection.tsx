@@ -4,11 +4,11 @@ import { Card } from '@/components/Card/Card'
 import { IconButton } from '@/components/IconButton/IconButton'
 import { IconEdit } from '@/components/icons/IconEdit'
 import { IconWrapper } from '@/components/icons/IconWrapper'
+import { IconTile } from '@/components/IconTile/IconTile'
 import { toneClass } from '@/components/styles/tone'
 import { Typography } from '@/components/Typography/Typography'
 import { onActivationKey } from '@/utils/activationKeys'
 import { cx } from '@/utils/cx'
-import { IconTile } from '../IconTile'
 import styles from './Settings.module.css'
 
 interface SettingsSectionProps {

@@ -1,9 +1,9 @@
-import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
+import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { ServiceHealth, type SettingType } from '@tarnwick/common'
 import { useTranslation } from 'react-i18next'
 import { healthApi, type WebhookHealth } from '@/api/health'
 import { Page } from '@/components/Page/Page'
-import { useToast } from '@/components/Toast/useToast'
+import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { Typography } from '@/components/Typography/Typography'
 import type { MessageKey } from '@/locales/i18n'
 import { repeatRender } from '@/utils/repeatRender'
@@ -18,18 +18,15 @@ const BOT_NAME_KEYS: Partial<Record<SettingType, MessageKey>> = {
 
 export function SystemStatus() {
   const { t } = useTranslation()
-  const { showToast } = useToast()
   const client = useQueryClient()
   const { data, isLoading, isFetching } = useQuery(systemHealthQuery)
   const refresh = () => void client.invalidateQueries({ queryKey: systemHealthQuery.queryKey })
 
-  const reregister = useMutation({
+  const reregister = useMutationWithToast({
     mutationFn: (botType: SettingType) => healthApi.reregisterWebhook(botType),
-    onSuccess: () => {
-      refresh()
-      showToast('success', t('system_status.webhook_reregistered'))
-    },
-    onError: () => showToast('danger', t('system_status.webhook_error')),
+    onDone: () => refresh(),
+    success: 'system_status.webhook_reregistered',
+    failure: 'system_status.webhook_error',
   })
 
   function badge(health: ServiceHealth | undefined): Pick<StatusCardProps, 'status' | 'statusLabel'> {

@@ -1,4 +1,3 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query'
 import { useTranslation } from 'react-i18next'
 import { queryKeys } from '@/api/queryKeys'
 import type { ClanDataMeta, ClanSetting } from '@/api/records/setting'
@@ -8,7 +7,7 @@ import { BoundTextField } from '@/components/form/BoundTextField'
 import { FormSideModal } from '@/components/form/FormSideModal'
 import { check, maxLength, required } from '@/components/form/rules'
 import type { FormSchema } from '@/components/form/schema'
-import { useToast } from '@/components/Toast/useToast'
+import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { Typography } from '@/components/Typography/Typography'
 import { hasHttpProtocol } from '@/utils/validators'
 import styles from './clanData.module.css'
@@ -39,10 +38,8 @@ interface ClanDataModalProps {
 
 export function ClanDataModal({ open, onClose, setting: { id, meta }, onSuccess }: ClanDataModalProps) {
   const { t } = useTranslation()
-  const { showToast } = useToast()
-  const client = useQueryClient()
 
-  const save = useMutation({
+  const save = useMutationWithToast({
     mutationFn: ({ clanName, clanLogo, goldName, goldIcon }: ClanDataValues) =>
       settingsApi.update({
         params: { id },
@@ -56,12 +53,10 @@ export function ClanDataModal({ open, onClose, setting: { id, meta }, onSuccess 
           },
         },
       }),
-    onSuccess: () => {
-      void client.invalidateQueries({ queryKey: queryKeys.me })
-      showToast('success', t('settings.clan_data.update_success'))
-      onSuccess()
-    },
-    onError: () => showToast('danger', t('settings.clan_data.update_error')),
+    invalidates: [queryKeys.me],
+    onDone: () => onSuccess(),
+    success: 'settings.clan_data.update_success',
+    failure: 'settings.clan_data.update_error',
   })
 
   const initialValues: ClanDataValues = {

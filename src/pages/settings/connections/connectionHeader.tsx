@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react'
 import type { AccordionHeaderState } from '@/components/Accordion/Accordion'
 import { IconChevron } from '@/components/icons/IconChevron'
+import { IconTile } from '@/components/IconTile/IconTile'
 import { Status } from '@/components/Status/Status'
 import { Typography } from '@/components/Typography/Typography'
-import { IconTile } from '../IconTile'
 import styles from './connections.module.css'
 import type { ConnectionStatus } from './useConnectionStatus'
 

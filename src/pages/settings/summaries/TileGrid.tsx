@@ -5,6 +5,7 @@ import { IconClock } from '@/components/icons/IconClock'
 import { Skeleton } from '@/components/Skeleton/Skeleton'
 import { Typography } from '@/components/Typography/Typography'
 import { repeatRender } from '@/utils/repeatRender'
+import { firstLetters } from '@/utils/text'
 import styles from './summaries.module.css'
 
 export function EmptyText({ children }: { children: ReactNode }) {
@@ -51,7 +52,7 @@ interface PictureTileProps {
 export function PictureTile({ title, imageUrl, time, accelerator }: PictureTileProps) {
   return (
     <li className={styles.tile}>
-      <Avatar aria-hidden size="s" shape="square" src={imageUrl} text={title.slice(0, 2)} />
+      <Avatar aria-hidden size="s" shape="square" src={imageUrl} text={firstLetters(title)} />
       <div className={styles.text}>
         <Typography type="s-midi" truncate>
           {title}

@@ -6,9 +6,10 @@ import { useToast } from '@/components/Toast/useToast'
 import { Tooltip } from '@/components/Tooltip/Tooltip'
 import { Typography } from '@/components/Typography/Typography'
 import { copyToClipboard } from '@/utils/copyToClipboard'
+import { formatCountdown } from '@/utils/formatCountdown'
 import { NumberedSteps } from '../NumberedSteps'
 import { DeviceList } from './DeviceList'
-import { formatLinkCode, formatTimeLeft } from './linkCode'
+import { formatLinkCode } from './linkCode'
 import styles from './OverlayAccountCard.module.css'
 import { useLinkCode } from './useLinkCode'
 
@@ -46,7 +47,7 @@ export function OverlayAccountCard() {
                 </Tooltip>
               </div>
               <Typography type="s-body" color="tertiary">
-                {t('tools.overlay.account.valid_for', { time: formatTimeLeft(shown.millisecondsLeft) })}
+                {t('tools.overlay.account.valid_for', { time: formatCountdown(shown.millisecondsLeft) })}
               </Typography>
             </>
           ) : (

@@ -10,11 +10,6 @@ export interface PendingLinkCode {
 
 export const formatLinkCode = (code: string) => `${code.slice(0, 4)}-${code.slice(4)}`
 
-export function formatTimeLeft(milliseconds: number): string {
-  const seconds = Math.max(0, Math.ceil(milliseconds / 1000))
-  return `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`
-}
-
 /** What becomes of a code given the latest list: the same object while it waits, nothing once it is spent or expired. */
 export function advanceLinkCode(
   pending: PendingLinkCode,

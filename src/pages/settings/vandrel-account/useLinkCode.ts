@@ -1,6 +1,7 @@
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { overlayLinkApi } from '@/api/overlayLink'
+import { useNow } from '@/hooks/useNow'
 import { overlayDevicesQuery } from '../queries'
 import { advanceLinkCode, type PendingLinkCode } from './linkCode'
 
@@ -11,8 +12,10 @@ const TICK_MS = 1000
 export function useLinkCode(onError: () => void) {
   const client = useQueryClient()
   const [pending, setPending] = useState<PendingLinkCode>()
-  const [now, setNow] = useState(0)
+  const [arrivedAt, setArrivedAt] = useState(0)
   const isWaiting = pending !== undefined
+  // The clock has stood still until the code came.
+  const now = Math.max(useNow(isWaiting && TICK_MS), arrivedAt)
 
   const devices = useQuery({
     ...overlayDevicesQuery,
@@ -29,18 +32,12 @@ export function useLinkCode(onError: () => void) {
       return { ...(await overlayLinkApi.createCode()), knownIds: list?.data.map(({ id }) => id) }
     },
     onSuccess: ({ code, expiresInMs, knownIds }) => {
-      const arrivedAt = Date.now()
-      setNow(arrivedAt)
-      setPending({ code, expiresAt: arrivedAt + expiresInMs, knownIds })
+      const arrival = Date.now()
+      setArrivedAt(arrival)
+      setPending({ code, expiresAt: arrival + expiresInMs, knownIds })
     },
     onError,
   })
-
-  useEffect(() => {
-    if (!isWaiting) return undefined
-    const clock = setInterval(() => setNow(Date.now()), TICK_MS)
-    return () => clearInterval(clock)
-  }, [isWaiting])
 
   const current = pending && advanceLinkCode(pending, devices, now)
   if (current !== pending) setPending(current)

@@ -1,4 +1,5 @@
 import { Avatar, type AvatarSize } from '@/components/Avatar/Avatar'
+import { firstLetters } from '@/utils/text'
 
 interface SkillAvatarProps {
   title: string
@@ -9,5 +10,5 @@ interface SkillAvatarProps {
 
 /** A skill's picture, else the first two characters of its title. */
 export function SkillAvatar({ title, imageUrl, ...props }: SkillAvatarProps) {
-  return <Avatar src={imageUrl} text={Array.from(title).slice(0, 2).join('')} shape="square" aria-hidden {...props} />
+  return <Avatar src={imageUrl} text={firstLetters(title)} shape="square" aria-hidden {...props} />
 }

@@ -1,8 +1,8 @@
-import { useMutation, useQueryClient, type QueryKey } from '@tanstack/react-query'
+import { useQueryClient, type QueryKey } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useConfirmAction } from '@/components/ConfirmModal/useConfirmAction'
-import { useToast } from '@/components/Toast/useToast'
+import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 
 interface SkillResource<Input> {
   create: (request: { body: Input }) => Promise<unknown>
@@ -26,21 +26,20 @@ export function useSkillEditor<Skill extends { id: number }, Input>(
   toasts: 'skills.toast' | 'my_party.skills.toast',
 ) {
   const { t } = useTranslation()
-  const { showToast } = useToast()
   const client = useQueryClient()
   const [form, setForm] = useState<{ open: boolean; skill?: Skill }>({ open: false })
   const close = () => setForm((current) => ({ ...current, open: false }))
   const reload = () => void client.invalidateQueries({ queryKey })
 
-  const save = useMutation({
+  const save = useMutationWithToast({
     mutationFn: ({ id, body }: { id: number | undefined; body: Input }) =>
       id === undefined ? api.create({ body }) : api.update({ params: { id }, body }),
-    onSuccess: (_, { id }) => {
+    onDone: () => {
       reload()
       close()
-      showToast('success', t(`${toasts}.${id === undefined ? 'created' : 'updated'}`))
     },
-    onError: () => showToast('danger', t(`${toasts}.save_error`)),
+    success: ({ id }) => `${toasts}.${id === undefined ? 'created' : 'updated'}`,
+    failure: `${toasts}.save_error`,
   })
 
   const removal = useConfirmAction({

@@ -1,7 +1,8 @@
 import { useQueryClient } from '@tanstack/react-query'
-import { useEffect } from 'react'
+import { useCallback, useEffect } from 'react'
 import { invalidateKeys } from '@/api/invalidation'
 import { queryKeys } from '@/api/queryKeys'
+import { useStorageEvent } from '@/hooks/useStorageEvent'
 import { desktopBridge } from '@/store/desktopBridge'
 import { SKILL_USAGE_STORAGE_KEY } from '@/store/storageKeys'
 
@@ -9,17 +10,10 @@ import { SKILL_USAGE_STORAGE_KEY } from '@/store/storageKeys'
 export function useSkillUsageSync(): void {
   const client = useQueryClient()
 
-  useEffect(() => {
-    const reload = () => void invalidateKeys(client, [queryKeys.partySkills, queryKeys.personalSkills])
-    function handleStorage(event: StorageEvent) {
-      if (event.key === SKILL_USAGE_STORAGE_KEY) reload()
-    }
+  const reload = useCallback(() => invalidateKeys(client, [queryKeys.partySkills, queryKeys.personalSkills]), [client])
 
-    window.addEventListener('storage', handleStorage)
-    const stopRelay = desktopBridge.on('skill-usage-changed', reload)
-    return () => {
-      window.removeEventListener('storage', handleStorage)
-      stopRelay()
-    }
-  }, [client])
+  useStorageEvent((key) => {
+    if (key === SKILL_USAGE_STORAGE_KEY) reload()
+  })
+  useEffect(() => desktopBridge.on('skill-usage-changed', reload), [reload])
 }

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { personalSkillsQuery } from '@/api/queries/skills'
+import { useStorageEvent } from '@/hooks/useStorageEvent'
 import { desktopBridge } from '@/store/desktopBridge'
 import { getOverlayWindowBounds } from '@/store/overlayBounds'
 import { getKmWindowSettings, saveKmWindowSettings, type KmWindowSettings } from '@/store/overlaySettings'
@@ -39,18 +40,18 @@ export function useKmWindowSettings(isLeadership: boolean, isDesktop: boolean) {
   const hasActiveGeneralSkills = isLeadership && Boolean(generalSkills?.length)
   const hasAutoOpened = useRef(false)
 
-  const takeGeneralSkillsBack = useEffectEvent(() => {
+  function takeGeneralSkillsBack() {
     if (settings.generalSkillsSeparateWindow) updateSettings({ generalSkillsSeparateWindow: false })
+  }
+  const onWindowClosed = useEffectEvent(takeGeneralSkillsBack)
+
+  useStorageEvent(() => {
+    if (getKmWindowSettings()?.generalSkillsSeparateWindow === false) takeGeneralSkillsBack()
   })
 
   useEffect(() => {
-    function handleStorage() {
-      if (getKmWindowSettings()?.generalSkillsSeparateWindow === false) takeGeneralSkillsBack()
-    }
-    window.addEventListener('storage', handleStorage)
-    const stopWatching = desktopBridge.on('general-skills-window-closed', () => takeGeneralSkillsBack())
+    const stopWatching = desktopBridge.on('general-skills-window-closed', () => onWindowClosed())
     return () => {
-      window.removeEventListener('storage', handleStorage)
       stopWatching()
       desktopBridge.closeGeneralSkillsWindow()
     }

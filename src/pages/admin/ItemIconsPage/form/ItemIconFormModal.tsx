@@ -1,4 +1,3 @@
-import { useMutation } from '@tanstack/react-query'
 import { ErrorCode, isGradedCategory, ItemGrade } from '@tarnwick/common'
 import { useTranslation } from 'react-i18next'
 import type { ErrorKeyTable } from '@/api/errors'
@@ -10,8 +9,7 @@ import { BoundTextField } from '@/components/form/BoundTextField'
 import { FormModal } from '@/components/form/FormModal'
 import { useFormState } from '@/components/form/useFormState'
 import { IconImage } from '@/components/icons/IconImage'
-import { useOutcome } from '@/components/Toast/useOutcome'
-import { useRefusalToast } from '../../useRefusalToast'
+import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { ITEM_CATEGORIES } from '../categories'
 import { IconPreview, IconSource } from './IconFields'
 import {
@@ -40,21 +38,17 @@ interface ItemIconFormModalProps {
 
 export function ItemIconFormModal({ open, onClose, item }: ItemIconFormModalProps) {
   const { t } = useTranslation()
-  const outcome = useOutcome()
-  const failure = 'admin.item_icons.toast.save_error'
-  const save = useMutation({
+  const save = useMutationWithToast({
     mutationFn: (values: ItemIconValues) => {
       const [file] = values.icon
       const parts = { body: toItemInput(values), file: file && { key: 'icon', file } }
       return item ? itemIconsApi.update({ ...parts, params: { id: item.id } }) : itemIconsApi.create(parts)
     },
-    ...outcome({
-      invalidates: [queryKeys.adminItemIcons.all],
-      onDone: onClose,
-      success: item ? 'admin.item_icons.toast.update_success' : 'admin.item_icons.toast.create_success',
-      failure,
-    }),
-    onError: useRefusalToast(failure, ERROR_KEYS),
+    invalidates: [queryKeys.adminItemIcons.all],
+    onDone: onClose,
+    success: item ? 'admin.item_icons.toast.update_success' : 'admin.item_icons.toast.create_success',
+    failure: 'admin.item_icons.toast.save_error',
+    refusals: ERROR_KEYS,
   })
 
   return (

@@ -1,7 +1,8 @@
+import { useRef } from 'react'
 import { Card } from '@/components/Card/Card'
 import { Carousel } from '@/components/Carousel/Carousel'
 import { Typography } from '@/components/Typography/Typography'
-import { Column } from '../../demo/layout'
+import { useElementWidth } from '@/hooks/useElementWidth'
 import type { ShowcaseEntry } from '../../types'
 import styles from './cards.module.css'
 
@@ -37,6 +38,22 @@ function EventSlide({ title, time, kind, color, emoji, place }: (typeof EVENTS)[
   )
 }
 
+/** Three slides to a page where their titles fit; a narrow card gets two, a phone one. */
+function AnnouncementsDemo() {
+  const ref = useRef<HTMLDivElement>(null)
+  const width = useElementWidth(ref) || Infinity
+  const visibleSlides = width >= 540 ? 3 : width >= 400 ? 2 : 1
+  return (
+    <div ref={ref} className={styles.announcements}>
+      <Carousel visibleSlides={visibleSlides} gap={16}>
+        {EVENTS.map((event) => (
+          <EventSlide key={event.title} {...event} />
+        ))}
+      </Carousel>
+    </div>
+  )
+}
+
 export const carouselEntry: ShowcaseEntry = {
   id: 'carousel',
   name: 'Carousel',
@@ -50,15 +67,7 @@ export const carouselEntry: ShowcaseEntry = {
     {
       title: 'Event Announcements',
       fullWidth: true,
-      render: () => (
-        <Column>
-          <Carousel visibleSlides={3} gap={16}>
-            {EVENTS.map((event) => (
-              <EventSlide key={event.title} {...event} />
-            ))}
-          </Carousel>
-        </Column>
-      ),
+      render: () => <AnnouncementsDemo />,
     },
   ],
 }

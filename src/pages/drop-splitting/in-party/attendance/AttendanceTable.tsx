@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import type { InPartyMemberDrop, MemberAttendance } from '@/api/records/partySplit'
+import { ClassAvatar } from '@/components/Avatar/ClassAvatar'
 import { BoundNumberField } from '@/components/form/BoundNumberField'
 import { useFormState } from '@/components/form/useFormState'
 import { IconButton } from '@/components/IconButton/IconButton'
@@ -13,8 +14,7 @@ import { IconPlus } from '@/components/icons/IconPlus'
 import { MemberIdentity } from '@/components/Member/MemberIdentity'
 import { Table } from '@/components/Table/Table'
 import type { TableColumn } from '@/components/Table/types'
-import { ClassAvatar } from '@/pages/parties/ClassAvatar'
-import { useKeyToast } from '../../shared/useKeyToast'
+import { useToast } from '@/components/Toast/useToast'
 import { endsMainMembers, mainMembersFirst } from '../report'
 import tableStyles from '../table/table.module.css'
 import type { AttendanceValues } from './attendanceForm'
@@ -40,19 +40,19 @@ function Member({ member: { nickname, isMain, class: characterClass } }: { membe
 
 export function AttendanceTable({ members, disabled }: { members: InPartyMemberDrop[]; disabled: boolean }) {
   const { t } = useTranslation()
-  const toast = useKeyToast()
+  const { showToast } = useToast()
   const { values, setFieldValue } = useFormState<AttendanceValues>()
   const [copiedRow, setCopiedRow] = useState<Partial<MemberAttendance>>()
   const rows = mainMembersFirst(members)
 
   function copy(userId: number) {
     setCopiedRow(values.members[userId])
-    toast('success', 'attendance.copy_success')
+    showToast('success', t('attendance.copy_success'))
   }
 
   function paste(userId: number) {
     setFieldValue(`members.${userId}`, { ...copiedRow })
-    toast('success', 'attendance.paste_success')
+    showToast('success', t('attendance.paste_success'))
   }
 
   const toggleColumn = (key: 'present' | 'inTime', header: string): Column => ({

@@ -8,7 +8,7 @@ import { IconImage } from '@/components/icons/IconImage'
 import { IconPlus } from '@/components/icons/IconPlus'
 import { TextButton } from '@/components/TextButton/TextButton'
 import { TextField } from '@/components/TextField/TextField'
-import { useSingleFlight } from '../../shared/useSingleFlight'
+import { useSingleFlight } from '@/hooks/useSingleFlight'
 import { useCreateEventType } from '../queries'
 import styles from './events.module.css'
 

@@ -5,7 +5,7 @@ import { inPartyDropSplittingApi } from '@/api/inPartyDropSplitting'
 import { invalidateKeys } from '@/api/invalidation'
 import type { InPartyReportEvent, PartyEvent, PartyEventInput } from '@/api/records/partySplit'
 import { useConfirmAction } from '@/components/ConfirmModal/useConfirmAction'
-import { useChange } from '../../shared/useChange'
+import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { liveReportKeys } from '../queries'
 
 /** The event dialog's state, and creating, changing and deleting the party's own events. */
@@ -15,16 +15,16 @@ export function usePartyEventHandlers() {
   const [dialog, setDialog] = useState<{ event?: PartyEvent }>()
   const close = () => setDialog(undefined)
 
-  const creation = useChange({
-    request: (body: PartyEventInput) => inPartyDropSplittingApi.createEvent({ body }),
-    staleKeys: liveReportKeys,
+  const creation = useMutationWithToast({
+    mutationFn: (body: PartyEventInput) => inPartyDropSplittingApi.createEvent({ body }),
+    invalidates: liveReportKeys,
     onDone: close,
     success: 'in_party_drop_splitting.party_event.create_success',
     failure: 'in_party_drop_splitting.party_event.create_error',
   })
-  const update = useChange({
-    request: ({ id, ...body }: PartyEvent) => inPartyDropSplittingApi.updateEvent({ params: { id }, body }),
-    staleKeys: liveReportKeys,
+  const update = useMutationWithToast({
+    mutationFn: ({ id, ...body }: PartyEvent) => inPartyDropSplittingApi.updateEvent({ params: { id }, body }),
+    invalidates: liveReportKeys,
     onDone: close,
     success: 'in_party_drop_splitting.party_event.update_success',
     failure: 'in_party_drop_splitting.party_event.update_error',

@@ -1,10 +1,11 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query'
+import { useQueryClient } from '@tanstack/react-query'
 import { ErrorCode } from '@tarnwick/common'
 import { useTranslation } from 'react-i18next'
-import { type ErrorKeyTable, errorToToast } from '@/api/errors'
+import type { ErrorKeyTable } from '@/api/errors'
 import { invalidateActivityQueries } from '@/api/invalidation'
 import type { PartyActivity } from '@/api/records/activity'
 import { Avatar } from '@/components/Avatar/Avatar'
+import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { useToast } from '@/components/Toast/useToast'
 import { writeReport } from '../queries'
 import { type ActivityDraft, type ActivityFormMode, toReportRequest } from './activityForm'
@@ -19,19 +20,17 @@ export function useSubmitActivity(activity: PartyActivity, mode: ActivityFormMod
   const { showToast } = useToast()
   const client = useQueryClient()
 
-  const { mutate, isPending } = useMutation({
+  const { mutate, isPending } = useMutationWithToast({
     mutationFn: (draft: ActivityDraft) => writeReport(activity, toReportRequest(activity, mode, draft)),
-    onSuccess() {
+    onDone: () => {
       invalidateActivityQueries(client)
       const picture = activity.type?.logoUrl || activity.type?.imageUrl
       const icon = picture ? <Avatar size="s" shape="square" src={picture} text={activity.title} /> : undefined
       showToast('success', t('activities.form.success'), { icon })
       onSaved()
     },
-    onError(error) {
-      const { type, key } = errorToToast(error, ACTIVITY_ERROR_KEYS, 'activities.form.error')
-      showToast(type, t(key))
-    },
+    failure: 'activities.form.error',
+    refusals: ACTIVITY_ERROR_KEYS,
   })
 
   return { submitActivity: mutate, isSubmitting: isPending }

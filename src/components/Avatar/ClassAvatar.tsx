@@ -1,6 +1,6 @@
 import type { CharacterClass } from '@tarnwick/common'
-import { Avatar, type AvatarProps } from '@/components/Avatar/Avatar'
 import { getAssetUrl } from '@/utils/assets'
+import { Avatar, type AvatarProps } from './Avatar'
 
 interface ClassAvatarProps extends Omit<AvatarProps, 'src' | 'shape'> {
   icon?: CharacterClass | null

@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs'
 import type { Page } from '@playwright/test'
-import { expect, test } from './support/test'
+import { expect, test } from '../support/test'
 
 const ROUTE = '/media-library-access'
 const PICTURE = readFileSync('public/favicon.png')

@@ -1,0 +1,62 @@
+import { setTimeout as sleep } from 'node:timers/promises'
+import type { Browser, Page } from '@playwright/test'
+import { ROUTES } from '@/utils/routes'
+import { sumBy } from '../../sandbox/core/collections'
+import { openPartyOverlay, startDesktop } from '../support/desktop'
+import type { Lab } from '../support/lab'
+import type { Measure, Result } from '../support/results'
+import { SKILL_COUNT, stockPartySkills } from '../support/skills'
+
+const LIMIT_PERCENT = 2
+const SETTLE_MS = 5000
+const COOLING_MS = 20_000
+const IDLE_MS = 10_000
+
+const PLACES = { separate: 'in its own window', main: 'in the main window' }
+type Place = keyof typeof PLACES
+
+async function showOverlay(lab: Lab, place: Place, cooling: boolean): Promise<Page> {
+  await lab.reset()
+  stockPartySkills(lab.sandbox.clan, { cooling })
+  const { desktop, main } = await startDesktop(lab, 'partyleader', ROUTES.PARTY_SKILLS)
+  if (place === 'main') await main.getByRole('button', { name: 'Open skills window' }).click()
+  const overlay = place === 'main' ? main : await openPartyOverlay(desktop)
+  // Tall enough for every row to be drawn.
+  desktop.drag(place === 'main' ? 'main' : 'party', { width: 280, height: 700 })
+  await overlay.getByText(`Skill ${SKILL_COUNT}`).waitFor()
+  await sleep(SETTLE_MS)
+  return overlay
+}
+
+/** Of all the browser's processes together, so drawing, compositing and the network count too. */
+async function percentOfCore(browser: Browser): Promise<number> {
+  const session = await browser.newBrowserCDPSession()
+  const cpuSeconds = async () =>
+    sumBy((await session.send('SystemInfo.getProcessInfo')).processInfo, (it) => it.cpuTime)
+  const before = await cpuSeconds()
+  await sleep(COOLING_MS)
+  return (((await cpuSeconds()) - before) / (COOLING_MS / 1000)) * 100
+}
+
+async function countRedraws(browser: Browser, page: Page): Promise<number> {
+  await browser.startTracing(page, { categories: ['devtools.timeline', 'disabled-by-default-devtools.timeline.frame'] })
+  await sleep(IDLE_MS)
+  const trace: { traceEvents: { name: string }[] } = JSON.parse(String(await browser.stopTracing()))
+  return trace.traceEvents.filter(({ name }) => name === 'Paint' || name === 'DrawFrame').length
+}
+
+export const overlay: Measure = async (lab) => {
+  const results: Result[] = []
+  for (const place of ['separate', 'main'] as const) {
+    await showOverlay(lab, place, true)
+    const percent = await percentOfCore(lab.browser)
+    const redraws = await countRedraws(lab.browser, await showOverlay(lab, place, false))
+    results.push({
+      measure: `overlay ${PLACES[place]} with ${SKILL_COUNT} skills cooling; with none cooling`,
+      target: `under ${LIMIT_PERCENT} % of one core; no redraws`,
+      result: `${percent.toFixed(1)} %; ${redraws} in ${IDLE_MS / 1000} s`,
+      met: percent < LIMIT_PERCENT && redraws === 0,
+    })
+  }
+  return results
+}

@@ -1,0 +1,50 @@
+import { type QueryKey, useMutation, type UseMutationOptions, useQueryClient } from '@tanstack/react-query'
+import { useTranslation } from 'react-i18next'
+import { type ErrorKeyTable, errorToToast } from '@/api/errors'
+import { invalidateKeys } from '@/api/invalidation'
+import type { MessageKey } from '@/locales/i18n'
+import { useToast } from './useToast'
+
+interface Settings<Answer, Input> extends Pick<UseMutationOptions, 'mutationKey' | 'scope' | 'gcTime'> {
+  mutationFn: (input: Input) => Promise<Answer>
+  /** Marked stale on success, without waiting for the fetches that follow. */
+  invalidates?: readonly QueryKey[] | ((input: NoInfer<Input>) => readonly QueryKey[])
+  /** A promise that it returns keeps the mutation pending. */
+  onDone?: (answer: NoInfer<Answer>, input: NoInfer<Input>) => unknown
+  /** Left out where the result shows by itself. */
+  success?: MessageKey | ((input: NoInfer<Input>) => MessageKey)
+  failure: MessageKey
+  /** Error codes with a text of their own. With this table, even an empty one, a busy server is named too. */
+  refusals?: ErrorKeyTable
+}
+
+/** A write with the two usual endings: refresh, tidy up and say so; or say that it failed. */
+export function useMutationWithToast<Answer, Input = void>({
+  mutationFn,
+  invalidates = [],
+  onDone,
+  success,
+  failure,
+  refusals,
+  ...options
+}: Settings<Answer, Input>) {
+  const { t } = useTranslation()
+  const { showToast } = useToast()
+  const client = useQueryClient()
+
+  return useMutation({
+    ...options,
+    mutationFn: (input: Input) => mutationFn(input),
+    onSuccess(answer, input) {
+      invalidateKeys(client, typeof invalidates === 'function' ? invalidates(input) : invalidates)
+      const done = onDone?.(answer, input)
+      if (success) showToast('success', t(typeof success === 'function' ? success(input) : success))
+      return done
+    },
+    onError(error) {
+      if (!refusals) return showToast('danger', t(failure))
+      const { type, key } = errorToToast(error, refusals, failure)
+      showToast(type, t(key))
+    },
+  })
+}
