@@ -37,7 +37,9 @@ try {
   for (const [name, measure] of Object.entries(MEASURES)) {
     if (asked.length > 0 && !asked.includes(name)) continue
     console.error(`Measuring ${name}…`)
-    results.push(...(await measure(lab)))
+    const taken = await measure(lab)
+    for (const { result } of taken) console.error(`  ${result}`)
+    results.push(...taken)
     await lab.reset()
   }
   console.log(markdownTable(results))

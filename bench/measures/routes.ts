@@ -1,12 +1,12 @@
 import { ROUTES } from '@/utils/routes'
 import { median, mostlyWithin, ms, repeat, type Measure } from '../support/results'
-import { goRound, TOURS } from '../support/tour'
+import { goRound, TOURS, type RouteChange } from '../support/tour'
 
 const LIMIT_MS = 100
 const ROUNDS = 3
 
 export const routes: Measure = async (lab) => {
-  const changes: { path: string; time: number }[] = []
+  const changes: RouteChange[] = []
   for (const { login, paths } of TOURS) {
     const page = await lab.signIn(login, paths.at(-1) ?? ROUTES.HOME)
     // The first round fills the caches.
@@ -15,10 +15,21 @@ export const routes: Measure = async (lab) => {
     await lab.reset()
   }
 
-  const timesOf = (some: typeof changes) => some.map(({ time }) => time)
   for (const [path, visits] of Map.groupBy(changes, (change) => change.path)) {
-    const usual = median(timesOf(visits))
-    if (usual > LIMIT_MS) console.error(`  ${path} takes ${ms(usual)}`)
+    const drawn = median(visits.map((visit) => visit.drawn))
+    const complete = median(visits.map((visit) => visit.complete))
+    if (complete > LIMIT_MS) console.error(`  ${path}: drawn in ${ms(drawn)}, complete in ${ms(complete)}`)
   }
-  return [mostlyWithin(LIMIT_MS, 'route change with code and data cached', timesOf(changes))]
+  return [
+    mostlyWithin(
+      LIMIT_MS,
+      'route change with code and data cached, to the new page drawn',
+      changes.map(({ drawn }) => drawn),
+    ),
+    mostlyWithin(
+      LIMIT_MS,
+      'the same, until nothing in the page is still loading',
+      changes.map(({ complete }) => complete),
+    ),
+  ]
 }

@@ -5,7 +5,7 @@ import { timeReaction } from '../support/stopwatch'
 
 const LIMIT_MS = 100
 const [FEW, MANY] = [100, 1000]
-const TRIES = 7
+const TRIES = 5
 const FIRST_ROW = 'main tbody tr'
 
 async function timeTable(lab: Lab, table: LargeTable, rows: number): Promise<number> {

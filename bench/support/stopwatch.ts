@@ -37,7 +37,8 @@ declare global {
 export function installStopwatch() {
   const TIMEOUT_MS = 30_000
   // A busy table, and the kit's loading state, spinner and skeleton.
-  const LOADING = 'main :is([aria-busy="true"], [role="status"] > [class*="_ring_"], [class*="_spinner_"], [class*="_shape_"])'
+  const LOADING =
+    'main :is([aria-busy="true"], [role="status"] > [class*="_ring_"], [class*="_spinner_"], [class*="_shape_"])'
 
   function nextFrame() {
     const askedAt = performance.now()

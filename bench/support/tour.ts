@@ -11,23 +11,33 @@ const PATHS = Object.values(ROUTES)
 /** Every page of the route table, by an account that may see it. */
 export const TOURS = [
   { login: 'leader', paths: PATHS.filter((path) => !path.startsWith('/admin')) },
-  { login: 'admin', paths: PATHS.filter((path) => path.startsWith('/admin')) },
+  { login: 'sysadmin', paths: PATHS.filter((path) => path.startsWith('/admin')) },
 ]
 
 const QUIET_MS = 60
 
-/** Goes there without a reload. Gives the time until the new page is drawn and nothing in it says "loading". */
-export function changeRoute(page: Page, path: string): Promise<number> {
+export interface RouteChange {
+  path: string
+  /** Milliseconds until the new page is drawn. */
+  drawn: number
+  /** Until it is drawn with nothing in it still loading. */
+  complete: number
+}
+
+/** Goes there without a reload. */
+function changeRoute(page: Page, path: string): Promise<RouteChange> {
   return page.evaluate(
-    async ({ path, quietMs }) => {
-      const { frameWhen, isLoading } = window.stopwatch
-      // The page area is mounted anew for every path, so a page has left when any of its elements has.
-      const previous = [...document.querySelectorAll('main *')]
-      const shown = frameWhen(() => previous.some((element) => !element.isConnected) && !isLoading())
+    async ({ path, quietMs, exhibitsSpinners }) => {
+      const { frameWhen } = window.stopwatch
+      const isLoading = () => !exhibitsSpinners && window.stopwatch.isLoading()
+      // The page is mounted anew for every path.
+      const previous = [...document.querySelectorAll('main > *')]
+      const hasLeft = () => previous.some((element) => !element.isConnected)
+      const frames = Promise.all([frameWhen(hasLeft), frameWhen(() => hasLeft() && !isLoading())])
       const startedAt = performance.now()
       history.pushState(null, '', path)
       dispatchEvent(new PopStateEvent('popstate'))
-      const { drawnAt } = await shown
+      const [first, last] = await frames
 
       // Lets the page's reads come back, so that they are cached and do not weigh on the next change.
       do {
@@ -35,14 +45,14 @@ export function changeRoute(page: Page, path: string): Promise<number> {
         await new Promise((resolve) => setTimeout(resolve, quietMs))
       } while (performance.getEntriesByType('resource').length > 0 || isLoading())
       if (location.pathname !== path) throw new Error(`${path} led to ${location.pathname}.`)
-      return drawnAt - startedAt
+      return { path, drawn: first.drawnAt - startedAt, complete: last.drawnAt - startedAt }
     },
-    { path, quietMs: QUIET_MS },
+    { path, quietMs: QUIET_MS, exhibitsSpinners: path === ROUTES.COMPONENTS_SHOWCASE },
   )
 }
 
 export async function goRound(page: Page, paths: string[]) {
-  const changes: { path: string; time: number }[] = []
-  for (const path of paths) changes.push({ path, time: await changeRoute(page, path) })
+  const changes: RouteChange[] = []
+  for (const path of paths) changes.push(await changeRoute(page, path))
   return changes
 }

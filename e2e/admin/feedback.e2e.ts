@@ -1,8 +1,8 @@
 import { ratingsOf } from '../../sandbox/assistant/data'
 import { byId, cycle, insert } from '../../sandbox/core/collections'
 import { feedbackOf } from '../../sandbox/feedback/data'
+import { button, choose } from '../support/controls'
 import { expect, test } from '../support/test'
-import { button, choose } from './console'
 
 test('a closed request stays on screen and shows in its thread', async ({ page, signIn, signInElsewhere, sandbox }) => {
   const { title = '', userLogin = '' } = byId(feedbackOf(sandbox.world), 6) ?? {}
@@ -30,6 +30,7 @@ test('a link fetches one request alone, and a wrong one gives way to the first r
   await signIn('sysadmin', '/admin/feedback?id=2')
   await expect(page.getByRole('combobox', { name: 'Request status' })).toContainText('Closed')
   await expect(page.getByRole('option', { selected: true })).toHaveCount(0)
+  await expect(page.getByRole('option').first()).toHaveAttribute('tabindex', '0')
   expect(sandbox.requests('GET /user-feedback/2')).toHaveLength(1)
 
   await page.goto('/admin/feedback?id=999')

@@ -1,7 +1,7 @@
 import { itemIconsOf } from '../../sandbox/item-icons/data'
-import { toast } from '../shell/frame'
+import { button, choose, dialog, toast } from '../support/controls'
+import { PICTURE_PATH } from '../support/pictures'
 import { expect, NARROW, test } from '../support/test'
-import { button, choose, dialog } from './console'
 
 test('an item is refused as a duplicate, added, edited without a new file and deleted', async ({
   page,
@@ -17,18 +17,18 @@ test('an item is refused as a duplicate, added, edited without a new file and de
 
   const link = page.getByPlaceholder('or paste an image link')
   const file = page.locator('input[type=file]')
-  await file.setInputFiles('public/favicon.png')
+  await file.setInputFiles(PICTURE_PATH)
   await link.fill(`${sandbox.url}/favicon.png`)
   await expect(button(page, 'Upload a file')).toBeVisible()
-  await file.setInputFiles('public/favicon.png')
+  await file.setInputFiles(PICTURE_PATH)
   await expect(link).toHaveValue('')
   await button(page, 'Add').click()
   await expect(toast(page, 'danger')).toContainText('An item with this name already exists')
 
   await page.getByPlaceholder('Mithril Ore', { exact: true }).fill(' Elven Bow ')
   await page.getByRole('textbox', { name: 'Other names' }).fill(' Лук , , Ельфійський,')
-  await choose(page, 'Category', 'Bow')
-  await choose(page, 'Grade', 'D')
+  await choose(page, 'Category', /^Bow$/)
+  await choose(page, 'Grade', /^D$/)
   await button(page, 'Add').click()
   await expect.poll(saved).toMatchObject({ aliases: ['Лук', 'Ельфійський'], category: 'bow', grade: 'D' })
   const iconUrl = saved()?.iconUrl

@@ -1,7 +1,8 @@
 import { devicesOf } from '../../sandbox/profile/data'
-import { sidebarEntry, toast } from '../shell/frame'
+import { sidebarEntry } from '../shell/frame'
+import { button, choose, dialog, toast } from '../support/controls'
 import { expect, test } from '../support/test'
-import { actOn, button, choose, dialog } from './console'
+import { actOn } from './console'
 
 test('a tenant is created, and deleted by its exact name even with a blank at its end', async ({ page, signIn }) => {
   await signIn('sysadmin', '/events')

@@ -1,5 +1,6 @@
 import { expect, test } from '../desktop/test'
-import { actOn, button } from './console'
+import { button } from '../support/controls'
+import { actOn } from './console'
 
 test('the desktop program enters and leaves view-as', async ({ desktop }) => {
   const main = await desktop.signIn('sysadmin', '/admin/tenants/demo')

@@ -1,8 +1,7 @@
-import { readFileSync } from 'node:fs'
+import { picture } from '../support/pictures'
 import { expect, NARROW, test } from '../support/test'
 
 const UPLOAD = 'POST /user-feedback/attachments'
-const picture = (name: string, buffer = readFileSync('public/favicon.png')) => ({ name, mimeType: 'image/png', buffer })
 
 test('a request is sent with the files that made it, and listed first', async ({ page, signIn, sandbox }) => {
   await signIn('leader', '/feedback')
@@ -14,7 +13,7 @@ test('a request is sent with the files that made it, and listed first', async ({
 
   await chooser.setInputFiles({ name: 'log.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF') })
   await expect(page.getByText("log.pdf: this file type isn't supported")).toBeVisible()
-  await chooser.setInputFiles(picture('huge.png', Buffer.alloc(6 * 1024 * 1024)))
+  await chooser.setInputFiles({ ...picture('huge.png'), buffer: Buffer.alloc(6 * 1024 * 1024) })
   await expect(page.getByText('huge.png: the file is too large')).toBeVisible()
 
   const release = sandbox.delayNext(UPLOAD)

@@ -33,7 +33,10 @@ test('a member whose role is allowed fills in the check from a cell', async ({ p
     await tile(page, name).click()
   await tile(page, 'Castle cloak').press('Enter')
   await panel.getByLabel('Main skill').fill('45')
+  const release = sandbox.delayNext('PUT /boost-check/user/*')
   await tile(page, 'Save').click()
+  await expect(tile(page, 'Necklace')).toBeDisabled()
+  release()
 
   await expect(panel).toBeHidden()
   const values = [

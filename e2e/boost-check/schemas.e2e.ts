@@ -1,10 +1,10 @@
 import { readFile } from 'node:fs/promises'
 import type { Page } from '@playwright/test'
 import { boostDataOf } from '../../sandbox/boost-check/data'
+import { button } from '../support/controls'
 import { expect, NARROW, test } from '../support/test'
 
 const node = (page: Page, name: string) => page.getByRole('treeitem', { name, exact: true })
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 
 async function schemaAction(page: Page, schema: string, action: string) {
   await page.getByRole('listitem').filter({ hasText: schema }).getByRole('button', { name: 'More actions' }).click()
@@ -127,4 +127,24 @@ test("an exported schema imports into a party, and other files don't", async ({ 
   expect(sandbox.requests('POST /boost-check/schemas/import')).toMatchObject([
     { query: { partyId: '1' }, body: JSON.parse(exported) },
   ])
+})
+
+test('a node that is added late leaves the next form alone', async ({ page, signIn, sandbox }) => {
+  await signIn('leader', '/boost-check/schemas')
+  await button(page, 'Create Schema').click()
+  await page.getByLabel('Name').fill('Raids')
+  await button(page, 'Save').click()
+  await button(page, 'Raids').click()
+  await addNode(page, 'Raids', 'Gear')
+
+  const release = sandbox.delayNext('POST /boost-check/schemas/*/sections')
+  await node(page, 'Raids').getByRole('button', { name: 'Actions' }).first().click()
+  await page.getByLabel('Title').fill('Skills')
+  await button(page, 'Confirm').click()
+  await node(page, 'Gear').getByRole('button', { name: 'Actions' }).click()
+  await page.getByLabel('Title').fill('Mount')
+  release()
+
+  await expect(node(page, 'Skills')).toBeVisible()
+  await expect(page.getByLabel('Title')).toHaveValue('Mount')
 })

@@ -3,11 +3,10 @@ import { sendBindCommand } from '../../sandbox/bots/controls'
 import { clanBotOf } from '../../sandbox/bots/data'
 import { ledgerOf } from '../../sandbox/party-split/data'
 import { recruitingBotOf } from '../../sandbox/recruiting/bot'
+import { button } from '../support/controls'
 import { expect, NARROW, test } from '../support/test'
 
 const ROUTE = '/telegram-bot-settings'
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 
 async function choose(page: Page, chip: string, ...path: string[]) {
   await button(page, chip).click()

@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test'
 import { budgetsOf } from '../../sandbox/budget/data'
+import { button } from '../support/controls'
+import { PICTURE_PATH } from '../support/pictures'
 import { expect, test } from '../support/test'
-import { button } from './clanSplit'
 
 const ROUTE = '/clan-budget'
 
@@ -25,7 +26,7 @@ test('a contribution to the second budget is approved and raises its total', asy
   await expect(page.getByRole('dialog').getByRole('combobox')).toBeDisabled()
   await button(page, 'Submit Contribution').click()
   await expect(page.getByText('Required field')).toBeVisible()
-  await page.locator('input[type=file]').setInputFiles('public/favicon.png')
+  await page.locator('input[type=file]').setInputFiles(PICTURE_PATH)
   await button(page, 'Submit Contribution').click()
   await expect(card(page, 'Night Owls')).toContainText(/1 pending.*Brannoc.*\+4\.5K/)
   await expect(button(page, 'Approve')).toBeHidden()

@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test'
+import { button } from '../support/controls'
 
 export const REPORT = 'GET /clan-event-divisions/activity-report'
 
-export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
 export const partyRow = (page: Page, title: string) => page.getByRole('row').filter({ hasText: title })
 export const enterAmount = (page: Page, amount: number) => page.getByPlaceholder('Enter amount').fill(String(amount))
 

@@ -1,7 +1,8 @@
 import { addDays, format, parseISO } from 'date-fns'
 import { periodsOf } from '../../sandbox/drop-splitting/data'
+import { button } from '../support/controls'
 import { expect, NARROW, test } from '../support/test'
-import { button, chooseLatestPeriod, enterAmount, partyRow, REPORT } from './clanSplit'
+import { chooseLatestPeriod, enterAmount, partyRow, REPORT } from './clanSplit'
 
 const MULTIPLIER = 'Points Multiplier: Night Owls'
 const PERIODS = 'GET /clan-event-periods'
@@ -186,4 +187,19 @@ test('nothing is shared while a multiplier is being saved, or by a list of perio
     .toBe(4)
   await page.clock.runFor(1000)
   await expect(share).toBeDisabled()
+})
+
+test('an amount keeps its decimal point while it is typed, and is never negative', async ({
+  page,
+  signIn,
+  sandbox,
+}) => {
+  await signIn('leader', '/drop-splitting')
+  const amount = page.getByPlaceholder('Enter amount')
+  await amount.pressSequentially('1500.05')
+  await expect(amount).toHaveValue('1 500.05')
+  await expect.poll(() => sandbox.requests(REPORT).at(-1)?.query.gold).toBe('1500.05')
+
+  await amount.fill('-500')
+  await expect(amount).toHaveValue('')
 })

@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test'
 import { clanReportsOf } from '../../sandbox/party-split/report'
+import { button } from '../support/controls'
 import { expect, test } from '../support/test'
-import { button, chooseLatestPeriod, enterAmount, partyRow as row } from './clanSplit'
+import { chooseLatestPeriod, enterAmount, partyRow as row } from './clanSplit'
 
 const ROUTE = '/party-drop-splitting'
 const API = '/in-party-drop-splitting'

@@ -1,6 +1,7 @@
 import { splitSettingsOf } from '../../sandbox/drop-splitting/data'
+import { button } from '../support/controls'
 import { expect, test } from '../support/test'
-import { button, chooseLatestPeriod, enterAmount, partyRow } from './clanSplit'
+import { chooseLatestPeriod, enterAmount, partyRow } from './clanSplit'
 
 const SETTINGS = '/drop-split-new/settings'
 const SAVE = 'PUT /drop-split-beta/settings'

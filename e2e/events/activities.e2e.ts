@@ -1,6 +1,8 @@
 import { countedReports } from '../../sandbox/core/reports'
+import { choose } from '../support/controls'
+import { picture } from '../support/pictures'
 import { expect, NARROW, test } from '../support/test'
-import { choose, picture, REPORT_WRITES } from './activitySupport'
+import { REPORT_WRITES } from './activitySupport'
 
 test('a party leader files a report with member rows, a guest and a picture', async ({ page, signIn, sandbox }) => {
   await signIn('partyleader', '/my-party-activity')
@@ -18,7 +20,7 @@ test('a party leader files a report with member rows, a guest and a picture', as
   await form.getByLabel('Wren: PVP Damage').fill('250k')
   await choose(page, form.getByRole('combobox', { name: 'Select party' }), 'No party')
   await choose(page, form.getByRole('combobox', { name: 'Select member' }), 'Thessaly')
-  await form.locator('input[type=file]').setInputFiles(picture('siege'))
+  await form.locator('input[type=file]').setInputFiles(picture('siege.png'))
   await expect(form.getByAltText('Activity screenshot')).toBeVisible()
 
   sandbox.failNext(REPORT_WRITES, { status: 409, code: 'SOLO_GUEST_TAKEN' })
@@ -114,4 +116,31 @@ test('a narrow screen shows the list or the report that the address names', asyn
   await expect(page.getByText('125%')).toBeVisible()
   await page.getByRole('button', { name: 'Back', exact: true }).click()
   await expect(page).toHaveURL(/\/activities$/)
+})
+
+test('a double click on Approve does not approve the next report too', async ({ page, signIn, sandbox }) => {
+  await signIn('leader', '/activities')
+  const items = page.locator('[data-tour=activity-item]')
+  const approve = page.getByRole('button', { name: 'Approve', exact: true })
+  const first = await items.first().innerText()
+  await approve.click()
+  await expect(items.first()).not.toHaveText(first, { useInnerText: true })
+
+  // The answer came between the two halves of the click.
+  await approve.hover()
+  await page.mouse.down({ clickCount: 2 })
+  await page.mouse.up({ clickCount: 2 })
+  await page.getByRole('button', { name: 'Reject', exact: true }).click()
+  await expect
+    .poll(() => sandbox.requests(REPORT_WRITES).map(({ body }) => body))
+    .toEqual([{ action: 'POSITIVE' }, { action: 'NEGATIVE' }])
+})
+
+test('an open report form survives the window turning narrow', async ({ page, signIn }) => {
+  await signIn('partyleader', '/my-party-activity')
+  await page.getByRole('button', { name: 'Edit' }).click()
+  await page.getByRole('dialog').getByLabel('People').fill('7')
+  await page.setViewportSize(NARROW)
+  await expect(page.getByRole('button', { name: 'Back', includeHidden: true })).toBeAttached()
+  await expect(page.getByRole('dialog').getByLabel('People')).toHaveValue('7')
 })

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { format } from 'date-fns'
 import { dayFromToday } from '../../sandbox/core/time'
-import { choose } from '../parties/helpers'
+import { choose } from '../support/controls'
 import { expect, test } from '../support/test'
 
 const cards = (page: Page) =>

@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test'
+import { choose } from '../support/controls'
+import { picture } from '../support/pictures'
 import { expect, test } from '../support/test'
-import { choose, picture, REPORT_WRITES } from './activitySupport'
+import { REPORT_WRITES } from './activitySupport'
 
 const RECOGNITION = 'POST /clan-events/*/extract-members'
 
@@ -65,14 +67,14 @@ test('duplicates are found on a page that cannot hash, as over plain http', asyn
   await page.addInitScript(() => Reflect.deleteProperty(Crypto.prototype, 'subtle'))
   await signIn('leader', '/activities')
   await page.getByRole('tab', { name: 'AI Extract' }).click()
-  await page.locator('input[type=file]').setInputFiles(['a', 'b', 'a'].map(picture))
+  await page.locator('input[type=file]').setInputFiles(['a.png', 'b.png', 'a.png'].map(picture))
   await expect(page.getByText('2 / 30 screenshots')).toBeVisible()
 })
 
 test('a failing second save stops the third, and what was stored is read again', async ({ page, signIn, sandbox }) => {
   await signIn('leader', '/activities')
   await page.getByRole('tab', { name: 'AI Extract' }).click()
-  await page.locator('input[type=file]').setInputFiles(['a', 'b', 'c', 'd', 'e'].map(picture))
+  await page.locator('input[type=file]').setInputFiles(['a.png', 'b.png', 'c.png', 'd.png', 'e.png'].map(picture))
   await page.getByRole('button', { name: 'Recognize 5 screenshots' }).click()
   const party = page.getByRole('combobox', { name: 'Select a party' })
   await expect(party).toContainText('Night Owls')

@@ -3,6 +3,7 @@ import type { GuideNode } from '@/api/records/guide'
 import { STORAGE_KEYS } from '@/store/storageKeys'
 import { guidesOf } from '../../sandbox/guides/data'
 import type { Sandbox } from '../../sandbox/server'
+import { toast } from '../support/controls'
 import { expect, NARROW, test } from '../support/test'
 
 const DRAFT_KEY = `${STORAGE_KEYS.GUIDE_DRAFT}::1`
@@ -147,7 +148,7 @@ test('a hostile document is drawn inert, and one not read whole is not saved', a
 
   await press(page, 'Edit guide')
   await press(page, 'Save')
-  await expect(page.locator('[data-toast="danger"]')).toContainText('Saving is blocked')
+  await expect(toast(page, 'danger')).toContainText('Saving is blocked')
   expect(sandbox.requests('PUT /guides/1/content')).toEqual([])
 })
 
@@ -178,4 +179,21 @@ test('the preview follows the scroll, and discarding removes the draft', async (
   await press(page, 'Discard')
   await expect(sheet(page)).toBeHidden()
   expect(await storedDraft(page)).toBeNull()
+})
+
+test('a list that fails behind the details form leaves what was typed', async ({ page, signIn, sandbox }) => {
+  await page.clock.install()
+  await signIn('member', '/guides')
+  const release = sandbox.delayNext('GET /guides/saved')
+  sandbox.failNext('GET /guides/saved', { status: 500, times: Infinity })
+  await page.getByRole('tab', { name: 'Saved' }).click()
+  await press(page, 'Create Guide')
+  await page.getByLabel('Title').fill('Dagger basics')
+  release()
+
+  await expect(async () => {
+    await page.clock.fastForward(5000)
+    expect(await page.locator('#guides-tabpanel').getByText('Loading...').count()).toBe(0)
+  }).toPass({ intervals: [100] })
+  await expect(page.getByLabel('Title')).toHaveValue('Dagger basics')
 })

@@ -1,11 +1,9 @@
-import { readFileSync } from 'node:fs'
 import type { Page } from '@playwright/test'
+import { picture } from '../support/pictures'
 import { expect, test } from '../support/test'
 
 const ROUTE = '/media-library-access'
-const PICTURE = readFileSync('public/favicon.png')
 
-const picture = (name: string) => ({ name, mimeType: 'image/png', buffer: PICTURE })
 const NOT_A_PICTURE = { name: 'rules.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF') }
 
 const section = (page: Page, name: string) => page.getByRole('group', { name, exact: true })

@@ -1,4 +1,5 @@
-import { allDrawn, button, demo, SHOWCASE } from '../showcase/helpers'
+import { allDrawn, demo, SHOWCASE } from '../showcase/helpers'
+import { button } from '../support/controls'
 import { expect, test } from '../support/test'
 
 test('tables sort, select and page, and become labelled cards on a narrow screen', async ({ page, signIn }) => {

@@ -1,4 +1,5 @@
-import { allDrawn, button, demo, edgesOf, SHOWCASE } from '../showcase/helpers'
+import { allDrawn, demo, edgesOf, SHOWCASE } from '../showcase/helpers'
+import { button } from '../support/controls'
 import { expect, test } from '../support/test'
 
 test('floating layers stay on screen and with their anchors', async ({ page, signIn }) => {

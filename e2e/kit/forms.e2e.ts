@@ -1,4 +1,4 @@
-import { button } from '../showcase/helpers'
+import { button } from '../support/controls'
 import { expect, test } from '../support/test'
 
 test('a side form keeps the keyboard, and Escape closes one layer at a time', async ({ page, signIn }) => {

@@ -1,8 +1,9 @@
 import { removeWhere } from '../../sandbox/core/collections'
 import { HOUR } from '../../sandbox/core/time'
 import { atlasOf } from '../../sandbox/locations/data'
+import { button, toast } from '../support/controls'
 import { expect, test } from '../support/test'
-import { button, chooseSpotAction, expectBodies, expectInMapRoom, openSpot, polygonOf, spotRow } from './support'
+import { chooseSpotAction, expectBodies, expectInMapRoom, openSpot, polygonOf, spotRow } from './support'
 
 const CLAIM = 'POST /map-spots/*/claim'
 const DAILY_LIMIT = 'A party can farm at most 20 min a day on all spots together'
@@ -122,7 +123,7 @@ test('spots are added to the open mirror, edited and deleted', async ({ page, si
   await chooseSpotAction(page, 'Ledge', 'Delete spot')
   await button(page, 'Delete spot').click()
   await expect(spotRow(page, 'Ledge')).toBeHidden()
-  await expect(page.locator('[data-toast]')).toHaveCount(0)
+  await expect(toast(page)).toHaveCount(0)
 })
 
 test('what was missed offline arrives with the reconnect', async ({ page, signIn, sandbox }) => {

@@ -1,15 +1,15 @@
 import { writeFile } from 'node:fs/promises'
 import { atlasOf } from '../../sandbox/locations/data'
+import { button } from '../support/controls'
+import { PICTURE_PATH } from '../support/pictures'
 import { expect, test } from '../support/test'
 import {
-  button,
   chooseSpotAction,
   clickPicture,
   expectBodies,
   mapOf,
   near,
   onPicture,
-  PICTURE,
   polygonOf,
   spotRow,
   trace,
@@ -21,7 +21,7 @@ const color = '#ff4d5e'
 
 test('a leader uploads a map, draws on it, recolours and deletes', async ({ page, signIn, sandbox }) => {
   await signIn('leader', '/locations/4')
-  await page.getByLabel('Upload map').setInputFiles(PICTURE)
+  await page.getByLabel('Upload map').setInputFiles(PICTURE_PATH)
   await button(page, 'Arrow').click()
   await clickPicture(page, 0.2, 0.2)
   await clickPicture(page, 0.8, 0.2)
@@ -117,7 +117,7 @@ test('the gallery leaves out a file that is too large, and steps round to the ma
   await signIn('leader', '/locations/1')
   const tooLarge = test.info().outputPath('large.png')
   await writeFile(tooLarge, Buffer.alloc(10 * 1024 * 1024 + 1))
-  await page.getByLabel('Add', { exact: true }).setInputFiles([PICTURE, tooLarge, PICTURE])
+  await page.getByLabel('Add', { exact: true }).setInputFiles([PICTURE_PATH, tooLarge, PICTURE_PATH])
   await expect(page.getByText('The file is larger than 10 MB')).toBeVisible()
   const tiles = page.getByRole('tablist', { name: 'Screenshots' }).getByRole('tab')
   await expect(tiles.nth(4)).toHaveAttribute('aria-selected', 'true')

@@ -1,5 +1,6 @@
+import { button } from '../support/controls'
 import { expect, test } from '../support/test'
-import { button, expectBodies } from './support'
+import { expectBodies } from './support'
 
 test('a leader sets the rules, and a member reads them with examples', async ({
   page,

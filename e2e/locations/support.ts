@@ -1,12 +1,10 @@
 import type { Page } from '@playwright/test'
 import type { Sandbox } from '../../sandbox/server'
+import { button } from '../support/controls'
 import { expect } from '../support/test'
-
-export const PICTURE = 'public/favicon.png'
 
 export const mapOf = (page: Page) => page.locator('.leaflet-container')
 export const polygonOf = (page: Page, name: string) => mapOf(page).getByRole('img', { name })
-export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
 
 export const spotRow = (page: Page, name: string) =>
   page.getByRole('listitem').filter({ has: button(page, `Actions for ${name}`) })

@@ -1,5 +1,7 @@
+import { button, toast } from '../support/controls'
+import { PICTURE_PATH } from '../support/pictures'
 import { expect, NARROW, test } from '../support/test'
-import { button, clickPicture, expectBodies, mapOf, near, onPicture, PICTURE } from './support'
+import { clickPicture, expectBodies, mapOf, near, onPicture } from './support'
 
 test('a leader adds a location, moves it and hides it from members', async ({
   page,
@@ -41,9 +43,9 @@ test('a failed card picture closes the form, so that the location is made once',
   await button(page, 'Add').click()
   await clickPicture(page, 0.4, 0.7)
   await page.getByLabel('Name').fill('Old Mill')
-  await page.locator('input[type=file]').setInputFiles(PICTURE)
+  await page.locator('input[type=file]').setInputFiles(PICTURE_PATH)
   await button(page, 'Save').click()
-  await expect(page.locator('[data-toast]')).toHaveText(['Could not complete the action'])
+  await expect(toast(page)).toHaveText(['Could not complete the action'])
   await expect(page.getByRole('dialog')).toBeHidden()
   await expect(button(page, 'Old Mill')).toBeVisible()
 })

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
+import { button, choose, toastSaying } from '../support/controls'
 import { expect, NARROW, test } from '../support/test'
-import { button, choose, toast } from './helpers'
 
 const cards = (page: Page) => page.getByRole('list', { name: 'All Parties' }).getByRole('button')
 const card = (page: Page, title: string) => cards(page).filter({ hasText: title })
@@ -28,7 +28,7 @@ test('a new colour is saved with the whole map before the party, and recolours i
   expect(sandbox.requests('POST /parties')).toEqual([])
   release()
 
-  await expect(toast(page, 'Party created successfully')).toBeVisible()
+  await expect(toastSaying(page, 'Party created successfully')).toBeVisible()
   expect(sandbox.clan.dischargeGroupColors).toEqual({ 1: '#aa0000', 3: '#123456' })
   expect(sandbox.requests('POST /parties')[0]?.body).toEqual({
     title: 'Moonrakers',
@@ -51,7 +51,7 @@ test('without the colour map the party is saved and the colour is not', async ({
   await button(page, 'Create').click()
   await expect(async () => {
     await page.clock.runFor(1000)
-    await expect(toast(page, "Couldn't save the group color")).toBeVisible({ timeout: 100 })
+    await expect(toastSaying(page, "Couldn't save the group color")).toBeVisible({ timeout: 100 })
   }).toPass({ intervals: [50] })
   await expect.poll(() => sandbox.requests('POST /parties')).toHaveLength(1)
   expect(sandbox.requests('PUT /parties/discharge-group-colors')).toEqual([])
@@ -91,6 +91,6 @@ test('deleting the only party of the last page returns to the page before, on a 
   await card(page, 'Old Guard').click()
   await button(page.getByRole('dialog', { name: 'Old Guard - OLD' }), 'Delete').click()
   await button(page.getByRole('dialog', { name: 'Delete Party' }), 'Delete').click()
-  await expect(toast(page, 'Party deleted successfully')).toBeVisible()
+  await expect(toastSaying(page, 'Party deleted successfully')).toBeVisible()
   await expect(cards(page)).toHaveCount(12)
 })

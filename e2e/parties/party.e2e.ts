@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { readFile } from 'node:fs/promises'
+import { button, choose, toastSaying } from '../support/controls'
 import { expect, test } from '../support/test'
-import { button, choose, toast } from './helpers'
 
 const member = (page: Page, name: string) =>
   page
@@ -29,7 +29,7 @@ test('a full roster takes only additional members, and a taken nickname keeps th
   await page.getByLabel('Nickname').fill('Wren')
   await choose(page, 'Character Class', 'Titan')
   await button(page, 'Add').click()
-  await expect(toast(page, 'A user with this nickname already exists')).toBeVisible()
+  await expect(toastSaying(page, 'A user with this nickname already exists')).toBeVisible()
 
   await page.getByLabel('Nickname').fill('Heron')
   await button(page, 'Add').click()

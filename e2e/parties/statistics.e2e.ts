@@ -1,5 +1,5 @@
+import { button, choose } from '../support/controls'
 import { expect, test } from '../support/test'
-import { button, choose } from './helpers'
 
 test('the table sorts in a cycle and groups by type, with the total last', async ({ page, signIn }) => {
   await signIn('member', '/parties/statistics')

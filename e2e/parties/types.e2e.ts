@@ -1,5 +1,5 @@
+import { button, choose, toastSaying } from '../support/controls'
 import { expect, test } from '../support/test'
-import { button, choose, toast } from './helpers'
 
 test('the leader builds a type, despite a failed save, and a setup that repeats a class but stops at nine', async ({
   page,
@@ -14,7 +14,7 @@ test('the leader builds a type, despite a failed save, and a setup that repeats 
   await choose(page, 'How the drop split counts it', 'PVE damage')
   sandbox.failNext('POST /party-types', { status: 500 })
   await button(page, 'Create').click()
-  await expect(toast(page, 'Failed to create party')).toBeVisible()
+  await expect(toastSaying(page, 'Failed to create party')).toBeVisible()
   await button(page, 'Create').click()
   await expect(page.getByRole('dialog')).toHaveCount(0)
   await page.getByRole('button', { name: 'Daggers, Active, Coefficient: 1, 0 Schemas' }).press('Space')
@@ -39,7 +39,7 @@ test('the leader builds a type, despite a failed save, and a setup that repeats 
   await button(page, 'Create').click()
   await button(page.getByText('Duelist (9)').locator('../..'), 'Remove').click()
   await button(page, 'Create').click()
-  await expect(toast(page, 'Schema created successfully')).toBeVisible()
+  await expect(toastSaying(page, 'Schema created successfully')).toBeVisible()
   expect(sandbox.requests('POST /party-types/*/setups').map((request) => request.body)).toEqual([
     { title: 'Ambush', icon: 'TITAN', classes: ['TITAN', ...Array.from({ length: 8 }, () => 'DUELIST')] },
   ])

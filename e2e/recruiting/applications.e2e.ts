@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test'
 import { recruitingBotOf } from '../../sandbox/recruiting/bot'
 import { fileApplication } from '../../sandbox/recruiting/controls'
-import { toast } from '../shell/frame'
+import { choose, toast } from '../support/controls'
 import { expect, test } from '../support/test'
-import { choose } from './choose'
 
 const card = (page: Page, name: string) => page.getByRole('button', { name: `Open application: ${name}` })
 const messageBox = (page: Page) => page.getByPlaceholder('Message to the player')

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { removeWhere } from '../../sandbox/core/collections'
+import { choose } from '../support/controls'
 import { expect, test } from '../support/test'
-import { choose } from './choose'
 
 const firstRow = (page: Page) => page.locator('tbody tr').first()
 const header = (page: Page, name: string) => page.getByRole('columnheader', { name })

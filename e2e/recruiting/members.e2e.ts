@@ -2,9 +2,9 @@ import type { Page } from '@playwright/test'
 import { STORAGE_KEYS } from '@/store/storageKeys'
 import { addUser } from '../../sandbox/core/roster'
 import type { Sandbox } from '../../sandbox/server'
-import { submitSignIn, toast } from '../shell/frame'
+import { submitSignIn } from '../shell/frame'
+import { choose, toast } from '../support/controls'
 import { expect, test } from '../support/test'
-import { choose } from './choose'
 
 const rows = (page: Page) => page.locator('tbody tr')
 const row = (page: Page, name: string) => rows(page).filter({ hasText: name })

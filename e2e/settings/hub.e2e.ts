@@ -1,5 +1,6 @@
+import { toast } from '../support/controls'
+import { PICTURE_PATH } from '../support/pictures'
 import { expect, test } from '../support/test'
-import { toast } from '../shell/frame'
 
 for (const [login, cards] of [
   ['leader', 8],
@@ -20,7 +21,7 @@ test('a square picture is cropped into the logo, and saving keeps unknown keys',
   await page.getByRole('button', { name: 'Edit clan data' }).click()
   const form = page.getByRole('dialog', { name: 'Edit Clan Data' })
   const crop = page.getByRole('dialog', { name: 'Crop the logo' })
-  const choose = () => form.getByLabel('Clan Logo').setInputFiles('public/favicon.png')
+  const choose = () => form.getByLabel('Clan Logo').setInputFiles(PICTURE_PATH)
   await choose()
   await crop.getByRole('button', { name: 'Cancel' }).click()
   await choose()

@@ -1,5 +1,5 @@
 import { pressStart, redeemLinkCode } from '../../sandbox/profile/controls'
-import { toast } from '../shell/frame'
+import { toast } from '../support/controls'
 import { expect, test } from '../support/test'
 
 test('the profile is saved only when changed, and preferences stay on the device', async ({

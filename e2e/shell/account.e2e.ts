@@ -1,7 +1,8 @@
 import { readFile } from 'node:fs/promises'
 import { PASSWORD, TWO_FACTOR_CODE } from '../../sandbox/accounts'
+import { toast } from '../support/controls'
 import { expect, test } from '../support/test'
-import { logOut, submitSignIn, toast } from './frame'
+import { logOut, submitSignIn } from './frame'
 
 test('a temporary password must be changed before anything else', async ({ page, signIn, sandbox }) => {
   await signIn('temporary', '/changelog')

@@ -3,7 +3,6 @@ import { PASSWORD } from '../../sandbox/accounts'
 
 export const sidebar = (page: Page) => page.getByRole('navigation', { name: 'Menu' })
 export const sidebarEntry = (page: Page, name: string) => sidebar(page).getByRole('button', { name, exact: true })
-export const toast = (page: Page, type: string) => page.locator(`[data-toast="${type}"]`)
 
 export async function submitSignIn(page: Page, login: string, password = PASSWORD) {
   const form = page.locator('form[aria-labelledby="sign-in-title"]')

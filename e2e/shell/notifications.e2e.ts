@@ -1,6 +1,6 @@
 import { notify } from '../../sandbox/notifications/data'
+import { toast } from '../support/controls'
 import { expect, test } from '../support/test'
-import { toast } from './frame'
 
 test('notifications are filtered, marked as read and followed', async ({ page, signIn, sandbox }) => {
   await signIn('leader', '/changelog')

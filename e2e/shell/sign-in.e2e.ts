@@ -1,7 +1,8 @@
 import { PASSWORD, TWO_FACTOR_CODE } from '../../sandbox/accounts'
 import type { Sandbox } from '../../sandbox/server'
+import { toast } from '../support/controls'
 import { expect, test } from '../support/test'
-import { logOut, sidebar, sidebarEntry, submitSignIn, toast } from './frame'
+import { logOut, sidebar, sidebarEntry, submitSignIn } from './frame'
 
 const connectedLogins = (sandbox: Sandbox) => sandbox.connections().map(({ session }) => session.user.login)
 

@@ -1,7 +1,8 @@
 import { STORAGE_KEYS } from '@/store/storageKeys'
 import type { Sandbox } from '../../sandbox/server'
+import { toast } from '../support/controls'
 import { expect, test } from '../support/test'
-import { logOut, toast } from './frame'
+import { logOut } from './frame'
 
 const HOUR_MS = 3_600_000
 

@@ -7,8 +7,6 @@ export const section = (page: Page, entry: string) => page.locator(`#section-${e
 export const demo = (page: Page, entry: string, title: string) =>
   section(page, entry).locator('article', { has: page.locator(`h4:text-is("${title}")`) })
 
-export const button = (within: Page | Locator, name: string) => within.getByRole('button', { name, exact: true })
-
 export async function edgesOf(element: Locator) {
   const box = await element.boundingBox()
   if (!box) throw new Error(`${element} is not on the page`)

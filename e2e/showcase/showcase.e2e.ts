@@ -1,6 +1,7 @@
 import { sidebarEntry } from '../shell/frame'
+import { button } from '../support/controls'
 import { expect, test } from '../support/test'
-import { allDrawn, button, demo, edgesOf, section, SHOWCASE } from './helpers'
+import { allDrawn, demo, edgesOf, section, SHOWCASE } from './helpers'
 
 test('every entry is drawn, and the sidebar finds one without disturbing the demos', async ({ page, signIn }) => {
   const errors: string[] = []

@@ -40,24 +40,42 @@ for (const [faultName, startFault] of Object.entries(FAULTS)) {
 
       walk.expectFailedRequests()
       const endFault = await startFault(page, sandbox)
-      for (const { path, failure } of stops) {
+      for (const { path, failure, keepsLoading } of stops) {
         await walk.open(path)
-        await walk.settleThroughRetries()
+        await walk.settleThroughRetries({ keepsLoading })
         await walk.inspect('text', 'layout')
         const shown = await pageText()
-        if (process.env.DUMP) console.log(`@@ ${path} ${JSON.stringify(shown.replace(/\n+/g, '|').slice(0, 420))} TOAST ${await page.locator('[data-toast]').allInnerTexts()}`) // TEMP
         if (failure && !shown.includes(failure)) walk.note(`does not say "${failure}" but: ${shown.slice(0, 200)}`)
       }
       await walk.open(start)
       await expect(sidebar(page)).toBeVisible()
 
       await endFault()
-      for (const { path, failure } of stops) {
+      await walk.settleThroughRetries()
+      for (const { path, failure, data } of stops) {
         await walk.open(path)
         await walk.settle()
         await walk.inspect('text')
-        if (failure && (await pageText()).includes(failure)) walk.note(`still says "${failure}" after the fault`)
+        const shown = await pageText()
+        if (failure && shown.includes(failure)) walk.note(`still says "${failure}" after the fault`)
+        if (data && !shown.includes(data)) walk.note(`does not show "${data}" after the fault`)
       }
     })
   }
 }
+
+test('the open page recovers by itself when the network is back', async ({ page, context, signIn, walk }) => {
+  await page.clock.install()
+  await signIn('leader', '/guides/1')
+  await walk.settle()
+
+  walk.expectFailedRequests()
+  await context.setOffline(true)
+  await walk.open('/guides/2')
+  await walk.settleThroughRetries()
+  await expect(page.getByText('Guide not found or failed to load.')).toBeVisible()
+
+  await context.setOffline(false)
+  await expect(page.getByRole('heading', { level: 1 })).toBeVisible()
+  await expect(page.getByText('Guide not found or failed to load.')).toBeHidden()
+})

@@ -16,12 +16,12 @@ const TOURS = [
       name,
       login,
       stops: stops.filter((stop) => stop.logins.includes(login)),
-      withAxe: login === 'leader' || !!process.env.ALLAXE,
+      withAxe: login === 'leader',
       ...settingAt(legIndex + loginIndex),
     })),
   ),
   ...CONSOLE_LEGS.flatMap((leg) =>
-    LANGUAGES.map((_, turn) => ({ ...leg, login: 'sysadmin', withAxe: turn === 0 || !!process.env.ALLAXE, ...settingAt(turn) })),
+    LANGUAGES.map((_, turn) => ({ ...leg, login: 'sysadmin', withAxe: turn === 0, ...settingAt(turn) })),
   ),
 ]
 
@@ -47,7 +47,9 @@ for (const [turn, language] of LANGUAGES.entries()) {
 
   test(`${ROUTES.SIGN_IN} signed out, ${language}, ${viewport.width} px`, async ({ page, walk }) => {
     await page.setViewportSize(viewport)
-    await page.addInitScript((stored) => void Object.assign(localStorage, stored), { [STORAGE_KEYS.LANGUAGE]: language })
+    await page.addInitScript((stored) => void Object.assign(localStorage, stored), {
+      [STORAGE_KEYS.LANGUAGE]: language,
+    })
     await page.goto(ROUTES.SIGN_IN)
     await walk.settle()
     await walk.inspect('text', 'layout', 'pictures', 'accessibility')

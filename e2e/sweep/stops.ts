@@ -4,6 +4,7 @@ import type { Login } from '../../sandbox/accounts'
 const CLAN_LEADERS: Login[] = ['leader', 'coleader']
 const ALL_LEADERS: Login[] = [...CLAN_LEADERS, 'partyleader', 'subleader']
 export const EVERYONE: Login[] = [...ALL_LEADERS, 'member']
+const IN_A_PARTY = EVERYONE.filter((login) => login !== 'coleader')
 const ADMIN: Login[] = ['sysadmin']
 
 interface Visit {
@@ -12,70 +13,74 @@ interface Visit {
   /** For a route with parameters, the address of a demo record. */
   path?: string
   leadsTo?: string
-  /** What the page says, in English, while its reads fail. A page that needs no read has none. */
+  /** What the page says, in English, while its reads fail, and no longer once they succeed. */
   failure?: string
+  /** The page has nothing to draw before its first answer, and goes on waiting for one. */
+  keepsLoading?: boolean
+  /** For a page that words no failure: a text that only the server's answer brings. */
+  data?: string
 }
 
 /** A route that is missing here is a type error. The sign-in page is visited signed out, by a test of its own. */
 const VISITS: Record<Exclude<keyof typeof ROUTES, 'SIGN_IN'>, Visit> = {
   HOME: { logins: EVERYONE, leadsTo: ROUTES.EVENTS },
-  EVENT_DETAIL: { logins: EVERYONE, path: '/events/1' },
-  EVENTS: { logins: EVERYONE },
-  DIVISION: { logins: EVERYONE, path: '/events/1/divisions/1' },
-  EVENTS_SETTINGS: { logins: CLAN_LEADERS },
-  ACTIVITIES: { logins: EVERYONE },
+  EVENT_DETAIL: { logins: EVERYONE, path: '/events/1', failure: 'Event not found' },
+  EVENTS: { logins: EVERYONE, failure: 'Nothing here yet' },
+  DIVISION: { logins: EVERYONE, path: '/events/1/divisions/1', failure: 'Division not found' },
+  EVENTS_SETTINGS: { logins: CLAN_LEADERS, data: 'Castle Siege' },
+  ACTIVITIES: { logins: EVERYONE, failure: 'No activities' },
   MY_PARTY_ACTIVITY: { logins: EVERYONE },
-  SKILLS: { logins: EVERYONE },
-  SHORTCUTS: { logins: EVERYONE },
-  PARTY_SKILLS: { logins: EVERYONE },
-  GENERAL_SKILLS_WINDOW: { logins: EVERYONE },
+  SKILLS: { logins: EVERYONE, failure: 'No skills configured' },
+  SHORTCUTS: { logins: EVERYONE, failure: 'No skills to assign' },
+  PARTY_SKILLS: { logins: EVERYONE, failure: 'No party skills' },
+  GENERAL_SKILLS_WINDOW: { logins: EVERYONE, data: 'Clan Gate' },
   PARTY_SKILLS_WINDOW: { logins: EVERYONE },
-  KM_WINDOW: { logins: EVERYONE, path: '/km-window/1' },
-  PARTIES: { logins: EVERYONE },
-  PARTIES_STATISTICS: { logins: EVERYONE },
-  PARTY_DETAIL: { logins: EVERYONE, path: '/parties/1' },
-  MY_PARTY: { logins: EVERYONE },
-  PARTY_SETUP: { logins: EVERYONE },
-  MEMBERS: { logins: CLAN_LEADERS },
-  RECRUITING: { logins: ALL_LEADERS },
-  RECRUITING_STATISTICS: { logins: ALL_LEADERS },
-  LEADERSHIP: { logins: EVERYONE },
-  BOOST_CHECK: { logins: EVERYONE },
-  BOOST_CHECK_SCHEMAS: { logins: CLAN_LEADERS },
-  BOOST_CHECK_CONSTRUCTOR: { logins: CLAN_LEADERS, path: '/boost-check/constructor/1' },
-  DROP_SPLITTING: { logins: EVERYONE },
-  DROP_SPLIT_NEW: { logins: EVERYONE },
-  DROP_SPLIT_NEW_SETTINGS: { logins: CLAN_LEADERS },
-  PARTY_DROP_SPLITTING: { logins: EVERYONE },
-  CLAN_BUDGET: { logins: EVERYONE },
-  GUIDES: { logins: EVERYONE },
+  KM_WINDOW: { logins: EVERYONE, path: '/km-window/1', keepsLoading: true, data: 'Noise' },
+  PARTIES: { logins: EVERYONE, failure: 'No parties found' },
+  PARTIES_STATISTICS: { logins: EVERYONE, failure: "Couldn't load statistics" },
+  PARTY_DETAIL: { logins: EVERYONE, path: '/parties/1', failure: 'No Party' },
+  MY_PARTY: { logins: EVERYONE, failure: 'No Party' },
+  PARTY_SETUP: { logins: EVERYONE, failure: 'No Party Setups' },
+  MEMBERS: { logins: CLAN_LEADERS, failure: 'No members found' },
+  RECRUITING: { logins: ALL_LEADERS, failure: 'Connect your recruiting bot' },
+  RECRUITING_STATISTICS: { logins: ALL_LEADERS, failure: 'No recruitment data' },
+  LEADERSHIP: { logins: EVERYONE, failure: 'No data' },
+  BOOST_CHECK: { logins: EVERYONE, failure: 'No boost check data' },
+  BOOST_CHECK_SCHEMAS: { logins: CLAN_LEADERS, failure: 'No schemas available' },
+  BOOST_CHECK_CONSTRUCTOR: { logins: CLAN_LEADERS, path: '/boost-check/constructor/1', failure: 'Untitled Schema' },
+  DROP_SPLITTING: { logins: EVERYONE, failure: 'No party activity data' },
+  DROP_SPLIT_NEW: { logins: EVERYONE, failure: 'No party activity data' },
+  DROP_SPLIT_NEW_SETTINGS: { logins: CLAN_LEADERS, keepsLoading: true, data: 'Night Owls' },
+  PARTY_DROP_SPLITTING: { logins: IN_A_PARTY, failure: 'No party activity data' },
+  CLAN_BUDGET: { logins: EVERYONE, failure: 'No Budgets' },
+  GUIDES: { logins: EVERYONE, failure: 'Failed to load guides' },
   GUIDE_HOW_TO: { logins: EVERYONE },
-  GUIDE_DETAIL: { logins: EVERYONE, path: '/guides/1' },
-  MEDIA_LIBRARY_ACCESS: { logins: CLAN_LEADERS },
-  LOCATIONS: { logins: EVERYONE },
-  LOCATION_RULES: { logins: EVERYONE },
-  LOCATION_DETAIL: { logins: EVERYONE, path: '/locations/1' },
+  GUIDE_DETAIL: { logins: EVERYONE, path: '/guides/1', failure: 'failed to load' },
+  MEDIA_LIBRARY_ACCESS: { logins: CLAN_LEADERS, failure: 'No sections yet' },
+  LOCATIONS: { logins: EVERYONE, failure: 'Could not complete the action' },
+  LOCATION_RULES: { logins: EVERYONE, failure: 'Could not complete the action' },
+  LOCATION_DETAIL: { logins: EVERYONE, path: '/locations/1', failure: 'Location not found' },
   MUMBLE_BOT: { logins: CLAN_LEADERS, leadsTo: ROUTES.MUMBLE_SETTINGS },
   SETTINGS: { logins: EVERYONE },
-  MUMBLE_SETTINGS: { logins: CLAN_LEADERS },
-  TELEGRAM_BOT_SETTINGS: { logins: ALL_LEADERS },
-  AI_EXTRACT_ACCESS: { logins: CLAN_LEADERS },
+  MUMBLE_SETTINGS: { logins: CLAN_LEADERS, failure: 'Could not load the bot settings' },
+  TELEGRAM_BOT_SETTINGS: { logins: ALL_LEADERS, failure: 'Could not load the bound chats' },
+  AI_EXTRACT_ACCESS: { logins: CLAN_LEADERS, failure: 'No party leaders yet' },
   PROFILE_SETTINGS: { logins: EVERYONE },
-  SYSTEM_STATUS: { logins: CLAN_LEADERS },
+  SYSTEM_STATUS: { logins: CLAN_LEADERS, failure: 'Offline' },
   SERVICES: { logins: CLAN_LEADERS },
   VANDREL: { logins: EVERYONE },
   CHANGELOG: { logins: EVERYONE },
-  FEEDBACK: { logins: EVERYONE },
+  FEEDBACK: { logins: EVERYONE, failure: 'will show up here' },
   COMPONENTS_SHOWCASE: { logins: ['leader'] },
-  ADMIN_TENANTS: { logins: ADMIN },
-  ADMIN_TENANT_DETAIL: { logins: ADMIN, path: '/admin/tenants/demo' },
-  ADMIN_FEEDBACK: { logins: ADMIN },
-  ADMIN_ITEM_ICONS: { logins: ADMIN },
-  ADMIN_OVERLAY: { logins: ADMIN },
+  ADMIN_TENANTS: { logins: ADMIN, failure: 'No data' },
+  ADMIN_TENANT_DETAIL: { logins: ADMIN, path: '/admin/tenants/demo', failure: 'Tenant not found' },
+  ADMIN_FEEDBACK: { logins: ADMIN, failure: 'Nothing here yet' },
+  ADMIN_ITEM_ICONS: { logins: ADMIN, failure: 'No items yet' },
+  ADMIN_OVERLAY: { logins: ADMIN, failure: 'No one has linked' },
   ADMIN_SETTINGS: { logins: ADMIN },
 }
 
-export type Stop = Visit & { path: string }
+type Stop = Visit & { path: string }
 
 /** The stops that one test goes through after signing in once. */
 interface Leg {

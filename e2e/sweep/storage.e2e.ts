@@ -24,6 +24,27 @@ function fillStorage() {
   }
 }
 
+/** Pages make up keys of their own, so the garbage is put under each key just before the program first touches it. */
+function plantUnderEveryKey(garbage: string) {
+  const { getItem, setItem, removeItem } = Storage.prototype
+
+  function plant(storage: Storage, key: string) {
+    // Noted where it outlasts a reload.
+    if (storage !== localStorage || getItem.call(sessionStorage, `planted ${key}`)) return
+    setItem.call(sessionStorage, `planted ${key}`, 'yes')
+    setItem.call(storage, key, garbage)
+  }
+
+  for (const method of [getItem, setItem, removeItem]) {
+    Object.defineProperty(Storage.prototype, method.name, {
+      value(this: Storage, key: string, value: string) {
+        plant(this, key)
+        return method.call(this, key, value)
+      },
+    })
+  }
+}
+
 async function signInAndLookAround(page: Page, walk: Walk) {
   await page.goto(ROUTES.HOME)
   await expect(page).toHaveURL(ROUTES.SIGN_IN)
@@ -38,37 +59,14 @@ async function signInAndLookAround(page: Page, walk: Walk) {
   }
 }
 
-// Any document of the origin gives access to its storage; a picture does so without starting the program.
-test.beforeEach(({ page }) => page.goto('/favicon.png'))
-
 test('one can sign in with the storage full', async ({ page, walk }) => {
-  await page.evaluate(fillStorage)
+  await page.addInitScript(fillStorage)
   await signInAndLookAround(page, walk)
 })
 
 for (const [kind, garbage] of Object.entries(GARBAGE)) {
   test(`one can sign in with ${kind} under every key`, async ({ page, walk }) => {
-    // Keys that pages make up for themselves included: whichever has not been written yet holds the garbage.
-    await page.addInitScript((text) => {
-      const seen = new Set<string>()
-      const { getItem, setItem, removeItem } = Storage.prototype
-      const plant = (storage: Storage, key: string) => {
-        if (storage === localStorage && !seen.has(key)) setItem.call(storage, key, text)
-        seen.add(key)
-      }
-      Storage.prototype.getItem = function (key) {
-        plant(this, key)
-        return getItem.call(this, key)
-      }
-      Storage.prototype.setItem = function (key, value) {
-        plant(this, key)
-        setItem.call(this, key, value)
-      }
-      Storage.prototype.removeItem = function (key) {
-        plant(this, key)
-        removeItem.call(this, key)
-      }
-    }, garbage)
+    await page.addInitScript(plantUnderEveryKey, garbage)
     // The server refuses the garbage that stands for a token.
     walk.expectFailedRequests()
     await signInAndLookAround(page, walk)

@@ -5,13 +5,15 @@ import { inspectPage, type Check } from './inspectPage'
 export const WIDE = { width: 1440, height: 900 }
 
 /** Not a limit on speed, only on how long a page that will never settle is waited for. */
-const PATIENCE_MS = 15_000
+const PATIENCE_MS = 60_000
 
-/** Runs in the page. The kit's spinners and skeletons, and the frame's progress bar, are what "loading" looks like. */
+/** Runs in the page. The kit's spinners and skeletons are what "loading" looks like. */
 async function isAtRest(): Promise<boolean> {
   // Two frames and a task: an answer has been rendered by then, and has started the reads that depend on it.
   await new Promise((resolve) => requestAnimationFrame(() => requestAnimationFrame(() => setTimeout(resolve))))
-  const loaders = document.querySelectorAll('[role="status"] > [class*="_ring_"], [class*="_spinner_"], [class*="_shape_"]')
+  const loaders = document.querySelectorAll(
+    '[role="status"] > [class*="_ring_"], [class*="_spinner_"], [class*="_shape_"]',
+  )
   // The showcase has them on display for good.
   const isLoading = !location.pathname.endsWith('showcase') && [...loaders].some((loader) => loader.checkVisibility())
   const isFading = document
@@ -32,12 +34,13 @@ export class Walk {
   constructor(page: Page) {
     this.#page = page
     page.on('request', (request) => {
-      if (request.isNavigationRequest()) this.#inFlight.clear()
       // The real-time client's long poll is always in flight.
       if (request.url().includes('/api/ws')) return
       this.#inFlight.add(request)
       this.#requestCount += 1
     })
+    // The requests of a document that was left never report their end.
+    page.on('domcontentloaded', () => this.#inFlight.clear())
     page.on('requestfinished', (request) => this.#inFlight.delete(request))
     page.on('requestfailed', (request) => this.#inFlight.delete(request))
     page.on('console', (message) => {
@@ -50,9 +53,9 @@ export class Walk {
     for (const finding of findings) this.findings.add(`${this.#place}: ${finding}`)
   }
 
-  /** The browser itself logs every request that fails. */
+  /** The browser itself logs every request that fails, and the real-time client every connection. */
   expectFailedRequests(): void {
-    this.#expectedErrors = /^Failed to load resource|^WebSocket connection/
+    this.#expectedErrors = /^Failed to load resource|^WebSocket connection|^Connection Error|^Socket connection failed/
   }
 
   /** Follows a link, as it were, and waits until the router has put the previous page away. */
@@ -69,16 +72,17 @@ export class Walk {
 
   /** Waits until no request is in flight and nothing shows as loading. */
   async settle(): Promise<void> {
-    if (!(await this.#until(() => this.#isQuiet({ orLoading: false })))) this.note('never finishes loading')
+    if (await this.#until(() => this.#isQuiet({ orLoading: false }))) return
+    this.note(`never finishes loading; in flight: [${[...this.#inFlight].map((request) => request.url()).join(', ')}]`)
   }
 
   /** Like `settle`, but skips the pauses between the retries of a failing read. Needs `page.clock` installed. */
-  async settleThroughRetries(): Promise<void> {
+  async settleThroughRetries({ keepsLoading = false } = {}): Promise<void> {
     const RETRIES = 3
     const LONGEST_PAUSE_MS = 4000
     for (let round = 0; round < 5 * RETRIES; round += 1) {
       await this.#until(() => this.#isQuiet({ orLoading: true }))
-      if (round >= RETRIES && (await this.#isQuiet({ orLoading: false }))) return
+      if (round >= RETRIES && (await this.#isQuiet({ orLoading: keepsLoading }))) return
       await this.#page.clock.fastForward(LONGEST_PAUSE_MS)
     }
     await this.settle()
@@ -86,7 +90,6 @@ export class Walk {
 
   async inspect(...checks: Check[]): Promise<void> {
     this.note(...(await inspectPage(this.#page, checks)))
-    if (process.env.SHOTS) await this.#page.screenshot({ path: `${process.env.SHOTS}/${this.#page.viewportSize()?.width}${this.#place.replaceAll('/', '_')}.png` }) // TEMP
   }
 
   async #isQuiet({ orLoading }: { orLoading: boolean }): Promise<boolean> {

@@ -42,7 +42,7 @@ leadershipRoutes.get('/leadership/parties', (c) => {
     const own = reports.filter((report) => report.partyId === party.id)
     if (own.length === 0) return []
     const { id, title, pl, partyType } = partySummary(clan, party)
-    const names = { title, leaderNickname: pl?.nickname ?? null, partyTypeIcon: partyType?.icon ?? '' }
+    const names = { title, leaderNickname: pl?.nickname ?? null, partyTypeIcon: partyType?.icon ?? ('' as const) }
     return [{ partyId: id, ...names, ...withKda(sumStats(own)) }]
   })
   return c.json<DataList<LeadershipPartyEntry>>({ data })

@@ -11,6 +11,7 @@ import type {
   TenantDevice,
   TenantUser,
 } from './records/tenant'
+import type { PasswordChange } from './records/user'
 
 export const adminApi = {
   listOverlayDevices: jsonEndpoint<TenantDevice[], { query: { slug?: string } }>('get', '/admin/overlay-devices'),

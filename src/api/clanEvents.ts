@@ -2,6 +2,7 @@ import { jsonEndpoint, multipartEndpoint } from './endpoint'
 import type { DataList, PagedList } from './paging'
 import type { ClanEvent, ClanEventInput, ClanEventType, ClanEventTypeInput } from './records/event'
 import type { ExtractAnswer } from './records/extraction'
+import type { PartySummary } from './records/party'
 
 export const clanEventsApi = {
   getList: jsonEndpoint<PagedList<ClanEvent>>('get', '/clan-events'),
@@ -11,7 +12,7 @@ export const clanEventsApi = {
   update: jsonEndpoint<unknown, { body: ClanEventInput }>('put', '/clan-events/:id'),
   delete: jsonEndpoint('delete', '/clan-events/:id'),
   extractMembers: multipartEndpoint<ExtractAnswer>('post', '/clan-events/:id/extract-members'),
-  getAvailability: jsonEndpoint('get', '/clan-events/:id/availability'),
+  getAvailability: jsonEndpoint<PartySummary[]>('get', '/clan-events/:id/availability'),
   extractActivity: multipartEndpoint('post', '/clan-events/:id/extract-activity'),
   getTypes: jsonEndpoint<DataList<ClanEventType>>('get', '/clan-events/types'),
   createType: jsonEndpoint<unknown, { body: ClanEventTypeInput }>('post', '/clan-events/types'),

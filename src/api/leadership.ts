@@ -19,7 +19,8 @@ export interface LeadershipPartyEntry extends LeadershipFigures {
   title: string
   leaderNickname: string | null
   /** A class, or a value that has no portrait. */
-  partyTypeIcon: string
+  /** Empty for a party without a type. */
+  partyTypeIcon: CharacterClass | ''
 }
 
 /** What a member, a party or the whole clan made in one event. */

@@ -1,7 +1,22 @@
-import { QueryClient } from '@tanstack/react-query'
+import { QueryClient, type InvalidateOptions, type InvalidateQueryFilters } from '@tanstack/react-query'
+
+class ServerStateCache extends QueryClient {
+  /**
+   * The library restarts a running refetch on invalidation, but lets a running first read stand. That read may have
+   * been answered before the change, and the page would then keep showing the old state.
+   */
+  override invalidateQueries(filters?: InvalidateQueryFilters, options?: InvalidateOptions): Promise<void> {
+    if (filters?.refetchType !== 'none') {
+      for (const query of this.getQueryCache().findAll({ ...filters, type: 'active', fetchStatus: 'fetching' })) {
+        if (query.state.data === undefined) void query.cancel({ revert: true })
+      }
+    }
+    return super.invalidateQueries(filters, options)
+  }
+}
 
 // `networkMode: 'always'`: offline, a request fails and says so, where the default would leave it pending unseen.
-export const queryClient = new QueryClient({
+export const queryClient = new ServerStateCache({
   defaultOptions: {
     queries: {
       // Pages count on a fresh read whenever they mount.

@@ -42,7 +42,8 @@ function fetchFallback(): void {
 async function loadCatalogue(language: CatalogueLanguage): Promise<void> {
   if (i18n.hasResourceBundle(language, NAMESPACE)) return
   const { translation } = await CATALOGUES[language]()
-  i18n.addResourceBundle(language, NAMESPACE, translation)
+  // By default the whole catalogue would be copied through JSON, while the user waits for the first page.
+  i18n.addResourceBundle(language, NAMESPACE, translation, false, false, { skipCopy: true })
 }
 
 let wantedLanguage: CatalogueLanguage | undefined

@@ -26,7 +26,9 @@ export function subscribeToSession(listener: () => void): () => void {
 }
 
 export function getToken(): string | undefined {
-  return readText(STORAGE_KEYS.TOKEN) || undefined
+  const token = readText(STORAGE_KEYS.TOKEN)
+  // What cannot travel in a header never reaches the server to be refused, and its session would never end.
+  return token && /^[ -~]+$/.test(token) ? token : undefined
 }
 
 export function setToken(token: string): void {
@@ -41,7 +43,7 @@ export function clearToken(): void {
 }
 
 function isStoredUser(value: unknown): value is CurrentUser {
-  return isRecord(value)
+  return isRecord(value) && [value.login, value.nickname, value.role].every((text) => typeof (text ?? '') === 'string')
 }
 
 let lastRead: { text?: string; user?: CurrentUser } = {}

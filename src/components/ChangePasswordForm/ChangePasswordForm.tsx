@@ -1,6 +1,7 @@
 import { PASSWORD_ERROR_KEYS } from '@tarnwick/common'
 import { useTranslation } from 'react-i18next'
 import { errorToToast } from '@/api/errors'
+import type { PasswordChange } from '@/api/records/user'
 import { Button } from '@/components/Button/Button'
 import { Form } from '@/components/form/Form'
 import type { FormActions } from '@/components/form/types'
@@ -22,7 +23,7 @@ const FIELD_TEXTS = {
 } as const
 
 interface ChangePasswordFormProps {
-  changePassword: (passwords: { currentPassword: string; newPassword: string }) => Promise<unknown>
+  changePassword: (passwords: PasswordChange) => Promise<unknown>
 }
 
 export function ChangePasswordForm({ changePassword }: ChangePasswordFormProps) {

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { Button } from '@/components/Button/Button'
 import { Modal } from '@/components/Modal/Modal'
 import { TextField } from '@/components/TextField/TextField'
+import { singleClick } from '@/utils/singleClick'
 import { Question } from './Question'
 
 export interface ConfirmModalProps {
@@ -52,7 +53,7 @@ export function ConfirmModal({
           <Button
             variant={variant === 'danger' ? 'danger' : 'primary'}
             disabled={isLoading || isLocked}
-            onClick={() => onConfirm()}
+            onClick={singleClick(() => onConfirm())}
           >
             {(isLoading && confirmLoadingLabel) || confirmLabel || t('common.actions.confirm')}
           </Button>

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { IconButton } from '@/components/IconButton/IconButton'
+import { ActionButton } from '@/components/IconButton/ActionButton'
 import { IconClock } from '@/components/icons/IconClock'
 import { IconInfo } from '@/components/icons/IconInfo'
 import { LibrarySearch } from '@/components/MediaImages/LibrarySearch'
@@ -8,7 +8,6 @@ import { PendingImages } from '@/components/MediaImages/PendingImages'
 import { MediaLibraryUploadPanel } from '@/components/MediaLibraryUploadPanel/MediaLibraryUploadPanel'
 import { Modal } from '@/components/Modal/Modal'
 import { TextButton } from '@/components/TextButton/TextButton'
-import { Tooltip } from '@/components/Tooltip/Tooltip'
 import styles from './MediaLibraryPicker.module.css'
 import { PickerImageList } from './PickerImageList'
 import { SectionMenu } from './SectionMenu'
@@ -55,9 +54,7 @@ export function MediaLibraryPicker({ open, onClose, onSelect, boostCheckPartyId 
         reviewClassName={styles.review}
         onUploaded={library.refresh}
       />
-      <Tooltip content={hint}>
-        <IconButton icon={<IconInfo />} aria-label={hint} variant="ghost" size="s" />
-      </Tooltip>
+      <ActionButton icon={<IconInfo />} label={hint} />
     </div>
   )
 

@@ -26,7 +26,7 @@ export function PageHeader({
   className,
   ...rest
 }: PageHeaderProps) {
-  const trail = breadcrumbs && <Breadcrumbs items={breadcrumbs} />
+  const trail = breadcrumbs && <Breadcrumbs items={breadcrumbs} className={title ? styles.trailAbove : undefined} />
   const currentCrumb = breadcrumbs?.at(-1)
 
   return (

@@ -27,7 +27,8 @@ export function useAreaOverflow() {
       area.toggleAttribute('data-wide', isWide)
       const fits = !isWide && table.offsetHeight <= area.clientHeight + 1
       area.toggleAttribute('data-fits', fits)
-      area.style.setProperty('--table-sticky-top', `${fits ? -scrollerPadding(area) : 0}px`)
+      // On the header itself: inherited from the area, it would have every cell styled again.
+      table.tHead?.style.setProperty('--table-sticky-top', `${fits ? -scrollerPadding(area) : 0}px`)
       if (fits) area.removeAttribute('tabindex')
       else area.tabIndex = 0
     }

@@ -13,7 +13,7 @@ interface Settings<Answer, Input> extends Pick<UseMutationOptions, 'mutationKey'
   onDone?: (answer: NoInfer<Answer>, input: NoInfer<Input>) => unknown
   /** Left out where the result shows by itself. */
   success?: MessageKey | ((input: NoInfer<Input>) => MessageKey)
-  failure: MessageKey
+  failure: MessageKey | ((input: NoInfer<Input>, error: unknown) => MessageKey)
   /** Error codes with a text of their own. With this table, even an empty one, a busy server is named too. */
   refusals?: ErrorKeyTable
 }
@@ -41,9 +41,10 @@ export function useMutationWithToast<Answer, Input = void>({
       if (success) showToast('success', t(typeof success === 'function' ? success(input) : success))
       return done
     },
-    onError(error) {
-      if (!refusals) return showToast('danger', t(failure))
-      const { type, key } = errorToToast(error, refusals, failure)
+    onError(error, input) {
+      const fallback = typeof failure === 'function' ? failure(input, error) : failure
+      if (!refusals) return showToast('danger', t(fallback))
+      const { type, key } = errorToToast(error, refusals, fallback)
       showToast(type, t(key))
     },
   })

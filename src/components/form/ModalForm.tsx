@@ -1,6 +1,7 @@
 import type { KeyboardEvent } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Button } from '@/components/Button/Button'
+import { singleClick } from '@/utils/singleClick'
 import { Form, type FormContent } from './Form'
 import { submitQuietly } from './submitQuietly'
 import type { FormValues } from './types'
@@ -50,12 +51,7 @@ export function ModalForm<Values extends FormValues>({
                 <Button variant="secondary" disabled={isLoading} onClick={() => onClose?.()}>
                   {cancelLabel ?? t('common.actions.cancel')}
                 </Button>
-                <Button
-                  data-tour="form-submit"
-                  disabled={isLoading}
-                  // A quick save may be over before the second half of a double click arrives.
-                  onClick={(event) => event.detail < 2 && submitQuietly(form)}
-                >
+                <Button data-tour="form-submit" disabled={isLoading} onClick={singleClick(() => submitQuietly(form))}>
                   {isLoading ? t('common.states.loading') : (submitLabel ?? t('common.actions.submit'))}
                 </Button>
               </div>

@@ -2,6 +2,7 @@ import { type ReactNode, useId } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Button } from '@/components/Button/Button'
 import { Modal } from '@/components/Modal/Modal'
+import { singleClick } from '@/utils/singleClick'
 import styles from './DraftModal.module.css'
 
 interface DraftModalProps {
@@ -24,7 +25,7 @@ export function DraftModal({ submitLabel, canSubmit, onSubmit, size = 'm', child
       <Button variant="secondary" onClick={dialog.onClose}>
         {t('locations.cancel')}
       </Button>
-      <Button type="submit" form={formId} disabled={!canSubmit}>
+      <Button type="submit" form={formId} disabled={!canSubmit} onClick={singleClick()}>
         {submitLabel ?? t('locations.save')}
       </Button>
     </>

@@ -1,6 +1,6 @@
 import { useQuery, useQueryClient, type QueryClient, type QueryKey } from '@tanstack/react-query'
 import type { ClanSkillType } from '@tarnwick/common'
-import { useMemo } from 'react'
+import { useCallback, useMemo } from 'react'
 import { clanEventDivisionsApi } from '@/api/clanEventDivisions'
 import type { DataList } from '@/api/paging'
 import { partySkillsApi } from '@/api/partySkills'
@@ -44,13 +44,16 @@ export const succeeds = (request: Promise<unknown>) =>
 
 export function usePartySkillUsage() {
   const client = useQueryClient()
-  return async (action: SkillAction, id: number) => {
-    guessSkillState(client, queryKeys.partySkills, id, action)
-    notifySkillUsageChanged()
-    await succeeds(partySkillsApi[action]({ params: { id } }))
-    void client.invalidateQueries({ queryKey: queryKeys.partySkills })
-    notifySkillUsageChanged()
-  }
+  return useCallback(
+    async (action: SkillAction, id: number) => {
+      guessSkillState(client, queryKeys.partySkills, id, action)
+      notifySkillUsageChanged()
+      await succeeds(partySkillsApi[action]({ params: { id } }))
+      void client.invalidateQueries({ queryKey: queryKeys.partySkills })
+      notifySkillUsageChanged()
+    },
+    [client],
+  )
 }
 
 export function usePersonalSkillUsage() {

@@ -8,12 +8,16 @@ import { IconTrash } from '@/components/icons/IconTrash'
 import { Status } from '@/components/Status/Status'
 import type { TableColumn } from '@/components/Table/types'
 import { Typography } from '@/components/Typography/Typography'
+import { useIsMobileLayout } from '@/hooks/useIsMobileLayout'
 import styles from './ItemIconsPage.module.css'
 
 type ItemHandlers = Record<'onEdit' | 'onDelete', (item: ItemIcon) => void>
 
+const picture = ({ iconUrl }: ItemIcon) => <img src={iconUrl} alt="" loading="lazy" className={styles.icon} />
+
 export function useItemColumns({ onEdit, onDelete }: ItemHandlers): TableColumn<ItemIcon>[] {
   const { t } = useTranslation()
+  const isMobile = useIsMobileLayout()
   const named = (action: string, { name }: ItemIcon) => ({ title: action, 'aria-label': `${action}: ${name}` })
 
   return [
@@ -21,15 +25,17 @@ export function useItemColumns({ onEdit, onDelete }: ItemHandlers): TableColumn<
       key: 'icon',
       header: t('admin.item_icons.columns.icon'),
       width: 64,
-      render: ({ iconUrl }) => <img src={iconUrl} alt="" loading="lazy" className={styles.icon} />,
+      mobilePlacement: 'hidden',
+      render: picture,
     },
     {
       key: 'name',
       header: t('admin.item_icons.columns.name'),
-      render: ({ name, grade }) => (
+      render: (item) => (
         <span className={styles.name}>
-          <Typography type="s-strong">{name}</Typography>
-          {grade && <GradeBadge grade={grade} />}
+          {isMobile && picture(item)}
+          <Typography type="s-strong">{item.name}</Typography>
+          {item.grade && <GradeBadge grade={item.grade} />}
         </span>
       ),
     },

@@ -53,7 +53,7 @@ export function TenantDetailPage() {
         startSlot={<ClanLogo src={tenant.logoUrl} name={tenant.name} size="m" />}
         title={tenant.name}
         actions={
-          <Button startIcon={<IconPlus />} onClick={() => setCreating(true)}>
+          <Button size="s" startIcon={<IconPlus />} onClick={() => setCreating(true)}>
             {t('admin.users.create_button')}
           </Button>
         }

@@ -33,7 +33,7 @@ export function TenantsPage() {
           </Typography>
         }
         actions={
-          <Button startIcon={<IconPlus />} onClick={() => setCreating(true)}>
+          <Button size="s" startIcon={<IconPlus />} onClick={() => setCreating(true)}>
             {t('admin.tenants.create_button')}
           </Button>
         }

@@ -22,7 +22,7 @@ export function ViewAsModal({ user, slug, onClose }: UserModalProps) {
 
   const open = useMutationWithToast({
     mutationFn: (userId: number) => adminApi.viewTenantUserAs({ params: { slug, userId }, body: { allowChanges } }),
-    onDone: (session) => startViewingAs(session),
+    onDone: startViewingAs,
     failure: 'admin.view_as.error',
   })
   // After a success this page lives on for a moment, already holding the other user's token.

@@ -41,7 +41,8 @@ export function Changelog() {
           ))}
         </div>
       </div>
-      <ol>
+      {/* The page has no control, so this is the keyboard's way into it for scrolling. */}
+      <ol tabIndex={0} aria-label={t('changelog_page.title')}>
         {releaseHistory.map((entry, index) => (
           <ReleaseItem key={entry.version} entry={entry} isLatest={index === 0} />
         ))}

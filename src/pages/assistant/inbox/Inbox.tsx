@@ -49,7 +49,8 @@ export function Inbox<Item, Key extends string | number>({
   const isMobile = useIsMobileLayout()
   const [wasChosen, setWasChosen] = useState(false)
   const isDetailInFront = wasChosen || detailOpened
-  const hasSelection = selectedKey !== undefined && selectedKey !== null
+  // The item shown may not be among the rows, and the list still needs a Tab stop.
+  const hasSelection = items.some((item) => itemKey(item) === selectedKey)
 
   function choose(item: Item) {
     onSelect(itemKey(item))

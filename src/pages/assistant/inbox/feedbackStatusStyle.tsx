@@ -1,4 +1,4 @@
-import type { FeedbackStatus } from '@tarnwick/common'
+import type { FeedbackStatus, FeedbackType } from '@tarnwick/common'
 import type { ReactNode } from 'react'
 import { IconBan } from '@/components/icons/IconBan'
 import { IconCheck } from '@/components/icons/IconCheck'
@@ -12,3 +12,5 @@ export const FEEDBACK_STATUS_STYLE: Record<FeedbackStatus, { color: Tone; icon: 
   RESOLVED: { color: 'success', icon: <IconCheck /> },
   DISMISSED: { color: 'default', icon: <IconBan /> },
 }
+
+export const FEEDBACK_TYPE_TONES: Record<FeedbackType, Tone> = { BUG: 'danger', FEATURE: 'info', OTHER: 'warning' }

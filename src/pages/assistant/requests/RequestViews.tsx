@@ -1,18 +1,16 @@
-import type { FeedbackType } from '@tarnwick/common'
 import { useTranslation } from 'react-i18next'
 import type { FeedbackRequest } from '@/api/records/feedback'
 import { IconPaperclip } from '@/components/icons/IconPaperclip'
-import { type Tone, toneClass } from '@/components/styles/tone'
+import { toneClass } from '@/components/styles/tone'
 import { Typography } from '@/components/Typography/Typography'
 import { cx } from '@/utils/cx'
 import { timeAgo } from '@/utils/dateLabels'
 import { DATE_FORMATS, formatDate } from '@/utils/dates'
 import { lowerCase } from '@/utils/text'
 import { FeedbackStatusBadge } from '../inbox/FeedbackStatusBadge'
+import { FEEDBACK_TYPE_TONES } from '../inbox/feedbackStatusStyle'
 import { RequestThread } from '../inbox/RequestThread'
 import styles from './RequestViews.module.css'
-
-const TYPE_TONES: Record<FeedbackType, Tone> = { BUG: 'danger', FEATURE: 'info', OTHER: 'warning' }
 
 interface RequestProps {
   request: FeedbackRequest
@@ -21,7 +19,7 @@ interface RequestProps {
 function RequestTypeTag({ request: { type } }: RequestProps) {
   const { t } = useTranslation()
   return (
-    <span className={cx(styles.typeTag, toneClass(TYPE_TONES[type]))}>
+    <span className={cx(styles.typeTag, toneClass(FEEDBACK_TYPE_TONES[type]))}>
       {t(`feedback.types.${lowerCase(type)}.short`)}
     </span>
   )

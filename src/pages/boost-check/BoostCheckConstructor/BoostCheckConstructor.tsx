@@ -20,7 +20,7 @@ import { PreviewPanel } from '../preview/PreviewPanel'
 import { schemaQuery, sectionsQuery } from '../queries'
 import { MoveButtons } from '../tree/MoveButtons'
 import { reorderingOf, type NodeMove } from '../tree/moves'
-import { NEW_NODE_ID, type SelectedSchemaNode } from '../tree/nodes'
+import { isSameNode, NEW_NODE_ID, type SelectedSchemaNode } from '../tree/nodes'
 import { SchemaTree } from '../tree/SchemaTree'
 import styles from './BoostCheckConstructor.module.css'
 import { ConstructorHeader } from './ConstructorHeader'
@@ -38,7 +38,10 @@ export function BoostCheckConstructor() {
   const [deleteConfirmation, setDeleteConfirmation] = useState<SelectedSchemaNode>()
   const [previewClass, setPreviewClass] = useState<CharacterClass>(CharacterClass.PHOENIX_KNIGHT)
   const [isPreviewing, setPreviewing] = useState(false)
-  const mutations = useSchemaMutations(schemaId, () => setSelected(undefined))
+  // By the time a node has been added, the user may be typing in another one's form.
+  const mutations = useSchemaMutations(schemaId, (added) =>
+    setSelected((current) => (added && current && !isSameNode(added, current) ? current : undefined)),
+  )
   const form = useSchemaNodeForm(selected, sections, mutations.save)
 
   const { handleNodeMove } = useStableHandlers({

@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Accordion } from '@/components/Accordion/Accordion'
-import { IconButton } from '@/components/IconButton/IconButton'
+import { ActionButton } from '@/components/IconButton/ActionButton'
 import { IconEdit } from '@/components/icons/IconEdit'
 import { IconEye } from '@/components/icons/IconEye'
 import { IconRefresh } from '@/components/icons/IconRefresh'
-import { Tooltip } from '@/components/Tooltip/Tooltip'
 import type { SchemaNodeType } from '../tree/nodes'
 
 interface EditingPanelsProps {
@@ -31,11 +30,7 @@ export function EditingPanels({ editedType, onReset, detail, preview }: EditingP
           title: editedType
             ? t('boost_check_constructor.edit_panel.edit_item', { type: editedType })
             : t('boost_check_constructor.edit_panel.title'),
-          actions: editedType && (
-            <Tooltip content={resetLabel}>
-              <IconButton icon={<IconRefresh />} variant="ghost" size="s" aria-label={resetLabel} onClick={onReset} />
-            </Tooltip>
-          ),
+          actions: editedType && <ActionButton icon={<IconRefresh />} label={resetLabel} onClick={onReset} />,
           content: detail,
         },
         { id: 'preview', icon: <IconEye />, title: t('boost_check_constructor.preview_panel.title'), content: preview },

@@ -41,11 +41,13 @@ const REQUESTS: Record<SchemaNodeType, NodeRequests> = {
 interface Edit {
   type: SchemaNodeType
   action: keyof NodeRequests
+  /** The place of a node that is being created. */
+  added?: SelectedSchemaNode
   send: (requests: NodeRequests) => Request
 }
 
 /** Every change of the tree. `onStructureChange` follows each node that was added or deleted. */
-export function useSchemaMutations(schemaId: string, onStructureChange: () => void) {
+export function useSchemaMutations(schemaId: string, onStructureChange: (added?: SelectedSchemaNode) => void) {
   const { t } = useTranslation()
   const { showToast } = useToast()
   const client = useQueryClient()
@@ -54,9 +56,9 @@ export function useSchemaMutations(schemaId: string, onStructureChange: () => vo
   const { mutate } = useMutation({
     mutationKey,
     mutationFn: ({ type, send }: Edit) => send(REQUESTS[type]),
-    onSuccess: (_, { type, action }) => {
+    onSuccess: (_, { type, action, added }) => {
       invalidateKeys(client, [queryKeys.boostCheckSections(schemaId), queryKeys.boostCheckSchema(schemaId)])
-      if (action === 'create' || action === 'delete') onStructureChange()
+      if (action === 'create' || action === 'delete') onStructureChange(added)
       if (action !== 'reorder') showToast('success', t(`boost_check_constructor.toasts.${type}_${action}d`))
     },
     onError: (_, { type, action }) =>
@@ -74,9 +76,10 @@ export function useSchemaMutations(schemaId: string, onStructureChange: () => vo
   return {
     // A drop may overlap a save, and the mutation's own flag knows only the latest of them.
     isPending: useIsMutating({ mutationKey }) > 0,
-    save({ type, id, parentId }: SelectedSchemaNode, values: SchemaNodeFormData) {
+    save(node: SelectedSchemaNode, values: SchemaNodeFormData) {
+      const { type, id, parentId } = node
       if (id === NEW_NODE_ID)
-        mutate({ type, action: 'create', send: ({ create }) => create(parentId ?? schemaId, values) })
+        mutate({ type, action: 'create', added: node, send: ({ create }) => create(parentId ?? schemaId, values) })
       else mutate({ type, action: 'update', send: ({ update }) => update(id, values) })
     },
     remove: ({ type, id }: SelectedSchemaNode) =>

@@ -124,7 +124,8 @@ export function MemberBoostModal({
                         characterClass={characterClass}
                         values={form.values}
                         onChange={form.change}
-                        disabled={!isEditable}
+                        // A change made during the save would pass for saved without having been sent.
+                        disabled={!isEditable || save.isPending}
                         isHighlighted={expected.id === highlightedId}
                       />
                     ))}

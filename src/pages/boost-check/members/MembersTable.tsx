@@ -1,4 +1,5 @@
-import type { ReactNode } from 'react'
+import type { TFunction } from 'i18next'
+import { useMemo, type ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import type {
   BoostCheckColumn,
@@ -16,23 +17,29 @@ import { Status } from '@/components/Status/Status'
 import { Table } from '@/components/Table/Table'
 import type { TableColumn } from '@/components/Table/types'
 import { useLanguage } from '@/hooks/useLanguage'
+import { useStableHandlers } from '@/hooks/useStableHandlers'
 import { MemberCell, type MemberMenuActions } from './MemberCell'
 import styles from './MembersTable.module.css'
 import { attainment, attributeValueOf, mainsFirst, scopePointsOf, scopeScoreOf } from './scores'
 
 type Column = TableColumn<BoostCheckMemberRow>
 
-interface MembersTableProps extends MemberMenuActions {
-  check: PartyBoostCheck | undefined
-  scope: BoostCheckScope
-  isLoading: boolean
+interface RowActions extends MemberMenuActions {
   onOpen: (member: BoostCheckMember, attributeId?: number) => void
 }
 
-export function MembersTable({ check, scope, isLoading, onOpen, ...actions }: MembersTableProps) {
-  const { t } = useTranslation()
-  const rows = mainsFirst(check?.members ?? [])
+interface MembersTableProps extends RowActions {
+  check: PartyBoostCheck | undefined
+  scope: BoostCheckScope
+  isLoading: boolean
+}
 
+function buildColumns(
+  header: PartyBoostCheck['header'] | undefined,
+  scope: BoostCheckScope,
+  { onOpen, ...actions }: RowActions,
+  t: TFunction,
+): Column[] {
   const attributeColumn = (attribute: BoostCheckColumn): Column => ({
     key: `attr-${attribute.id}`,
     width: 80,
@@ -47,7 +54,7 @@ export function MembersTable({ check, scope, isLoading, onOpen, ...actions }: Me
     },
   })
 
-  const columns: Column[] = [
+  return [
     {
       key: 'member',
       header: t('boost_check.columns.member'),
@@ -73,8 +80,16 @@ export function MembersTable({ check, scope, isLoading, onOpen, ...actions }: Me
       align: 'center',
       render: ({ user }) => <Progress value={scopeScoreOf(user, scope)} showValue className={styles.progress} />,
     },
-    ...(check?.header ?? []).flatMap((section) => section.attributes).map(attributeColumn),
+    ...(header ?? []).flatMap((section) => section.attributes).map(attributeColumn),
   ]
+}
+
+export function MembersTable({ check, scope, isLoading, ...handlers }: MembersTableProps) {
+  const { t } = useTranslation()
+  const rows = mainsFirst(check?.members ?? [])
+  const actions = useStableHandlers(handlers)
+  const header = check?.header
+  const columns = useMemo(() => buildColumns(header, scope, actions, t), [header, scope, actions, t])
 
   return (
     <div data-tour="boost-table">
@@ -83,7 +98,7 @@ export function MembersTable({ check, scope, isLoading, onOpen, ...actions }: Me
         columns={columns}
         data={rows}
         rowKey={({ user }) => user.id}
-        onRowClick={({ user }) => onOpen(user)}
+        onRowClick={({ user }) => actions.onOpen(user)}
         rowClassName={({ user }, index) =>
           user.isMain && index < rows.length - 1 && !rows[index + 1]?.user.isMain && styles.lastMain
         }

@@ -19,6 +19,10 @@ export const ROOT_NODE_ID = 'schema-root'
 
 export const treeIdOf = ({ type, id }: SelectedSchemaNode) => `${type}-${id}`
 
+/** Two nodes that are being added are the same when they go under the same parent. */
+export const isSameNode = (a: SelectedSchemaNode, b: SelectedSchemaNode) =>
+  treeIdOf(a) === treeIdOf(b) && a.parentId === b.parentId
+
 /** A stored node, with its place in the tree. */
 export interface LocatedNode {
   node: SelectedSchemaNode

@@ -1,4 +1,4 @@
-import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
+import { useQuery, useQueryClient } from '@tanstack/react-query'
 import type { BotLanguage } from '@tarnwick/common'
 import { useTranslation } from 'react-i18next'
 import { clanBotApi } from '@/api/clanBot'
@@ -28,18 +28,18 @@ function useChatActions() {
   const { showToast } = useToast()
   const client = useQueryClient()
 
-  const update = useMutation({
+  const update = useMutationWithToast({
     mutationFn: ({ chat, change }: { chat: TelegramChat; change: ClanChatUpdate }) => updateChat(client, chat, change),
-    onError: (_error, { chat }) => showToast('danger', t(`settings.${chat.scope}_telegram_bot.update_error`)),
+    failure: ({ chat }) => `settings.${chat.scope}_telegram_bot.update_error`,
   })
   const clanLanguage = useMutationWithToast({
     mutationFn: (language: BotLanguage) => clanBotApi.updateLanguage({ body: { language } }),
     invalidates: [clanBotStatusQuery.queryKey, ownPartyBotStatusQuery.queryKey],
     failure: 'settings.clan_telegram_bot.update_error',
   })
-  const code = useMutation({
+  const code = useMutationWithToast({
     mutationFn: (scope: BindingScope) => requestBindCode(client, scope),
-    onError: (_error, scope) => showToast('danger', t(`settings.${scope}_telegram_bot.get_code_error`)),
+    failure: (scope) => `settings.${scope}_telegram_bot.get_code_error`,
   })
 
   return {

@@ -7,7 +7,7 @@ const party = (title: string, kills: number, pvpDamage: number, kda: number) => 
   partyId: 1,
   title,
   leaderNickname: null,
-  partyTypeIcon: '',
+  partyTypeIcon: '' as const,
   kda,
   ...stats(kills, pvpDamage),
 })

@@ -74,14 +74,14 @@ function SettingsEditor({ stored }: { stored: DropSplitSettings }) {
   const actions = (
     <>
       {isDirty && (
-        <Typography type="s-midi" color="warning">
+        <Typography type="s-midi" color="warning" className={styles.unsaved}>
           {t('drop_split_beta.unsaved')}
         </Typography>
       )}
-      <Button variant="secondary" disabled={!canAct} onClick={copy.discard}>
+      <Button size="s" variant="secondary" disabled={!canAct} onClick={copy.discard}>
         {t('common.actions.cancel')}
       </Button>
-      <Button disabled={!canAct || !hasValidBounds(settings)} onClick={saveSettings}>
+      <Button size="s" disabled={!canAct || !hasValidBounds(settings)} onClick={saveSettings}>
         {t('drop_split_beta.save')}
       </Button>
     </>

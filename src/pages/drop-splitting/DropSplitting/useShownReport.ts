@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
 import { SplitMethod } from '@tarnwick/common'
+import { useMemo } from 'react'
 import type { ClanEventPeriod, DropSplitFilterValue } from '@/api/records/dropSplit'
 import { columnSettingsQuery, explanationQuery, reportQuery, splitSettingsQuery } from '../queries'
 import { hasRange } from '../shared/filters'
@@ -19,17 +20,18 @@ export function useShownReport(
   const settings = useQuery({ ...splitSettingsQuery, enabled: isNew }).data
   const columnSettings = useQuery({ ...columnSettingsQuery, enabled: !isNew }).data
 
-  function findExplanation() {
+  const explanation = useMemo(() => {
+    if (!isNew) return undefined
     if (!period) return isLive && livePreview && settings ? { preview: livePreview, settings } : undefined
     const stored = period.report?.explanation
     return stored && { settings: stored.settings, preview: { ...stored.preview, report: period.report } }
-  }
+  }, [isNew, isLive, period, livePreview, settings])
 
   return {
     report: isLive ? live.data : period?.report,
     isLoading: isLive && live.isLoading,
     dropType: shownDropType(period, filters),
-    explanation: isNew ? findExplanation() : undefined,
+    explanation,
     classBonuses: (isNew ? settings : columnSettings)?.classBonuses ?? {},
     settings: isNew ? settings : undefined,
     columnSettings,

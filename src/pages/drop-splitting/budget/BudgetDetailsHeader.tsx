@@ -1,12 +1,12 @@
 import { useTranslation } from 'react-i18next'
 import type { Budget } from '@/api/records/budget'
 import { Card } from '@/components/Card/Card'
+import { ActionButton } from '@/components/IconButton/ActionButton'
 import { IconPencil } from '@/components/icons/IconPencil'
 import { IconUsers } from '@/components/icons/IconUsers'
 import { Typography } from '@/components/Typography/Typography'
 import { useCurrency } from '@/hooks/useCurrency'
 import { deadlineUrgency, formatDate } from '@/utils/dates'
-import { ActionButton } from './ActionButton'
 import { formatBudgetAmount } from './amounts'
 import styles from './BudgetDetails.module.css'
 

@@ -10,8 +10,8 @@ import { cx } from '@/utils/cx'
 import { relativeDayLabel } from '@/utils/dateLabels'
 import { formatAbbreviatedShort } from '@/utils/numbers'
 import { lowerCase } from '@/utils/text'
-import { ScreenshotButton } from './ActionButton'
 import styles from './ContributionsTimeline.module.css'
+import { ScreenshotButton } from './ScreenshotButton'
 
 const STATUS_TONES: Partial<Record<string, Tone>> = { APPROVED: 'success', REJECTED: 'danger' }
 

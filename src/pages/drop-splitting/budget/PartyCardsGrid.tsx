@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next'
 import type { BudgetContribution, BudgetPartySummary } from '@/api/records/budget'
 import { ClassAvatar } from '@/components/Avatar/ClassAvatar'
 import { Card } from '@/components/Card/Card'
+import { ActionButton } from '@/components/IconButton/ActionButton'
 import { IconCheck } from '@/components/icons/IconCheck'
 import { IconClose } from '@/components/icons/IconClose'
 import { MemberIdentity } from '@/components/Member/MemberIdentity'
@@ -9,9 +10,9 @@ import { Progress } from '@/components/Progress/Progress'
 import { Status, type StatusColor } from '@/components/Status/Status'
 import { Typography } from '@/components/Typography/Typography'
 import { formatAbbreviatedShort } from '@/utils/numbers'
-import { ActionButton, ScreenshotButton } from './ActionButton'
 import { partyProgress } from './amounts'
 import styles from './PartyCardsGrid.module.css'
+import { ScreenshotButton } from './ScreenshotButton'
 
 const STANDING_COLORS: Partial<Record<string, StatusColor>> = { complete: 'success', partial: 'warning' }
 

@@ -17,6 +17,7 @@ import { goldHeading, splitColumns } from '../shared/columns'
 import { asClanEntry } from '../shared/eventEntries'
 import { SplitTable } from '../shared/SplitTable'
 import { DamageMultiplierCell, EventPointsCell, ExtraPointsCell, GoldChangeCell } from './previewCells'
+import styles from './SplitPreview.module.css'
 
 const { nameColumn, figureColumn, eventColumn } = splitColumns<DropSplitReportRow>()
 
@@ -92,6 +93,8 @@ export function PreviewTable({ dropType, ...explanation }: SplitExplanation & { 
       staticColumnsCount={staticColumns.length}
       data={preview.report.data.toSorted((a, b) => damage(b) - damage(a))}
       rowKey="id"
+      plain
+      className={styles.table}
     />
   )
 }

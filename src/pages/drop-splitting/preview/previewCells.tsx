@@ -27,7 +27,7 @@ export function DamageMultiplierCell({ row, explainer }: { row: DropSplitReportR
         </Typography>
       </span>
       {summary && (
-        <Typography type="xs-body" color="tertiary">
+        <Typography type="xs-body" color="tertiary" className={styles.damage}>
           {summary}
         </Typography>
       )}

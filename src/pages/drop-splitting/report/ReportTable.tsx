@@ -1,4 +1,4 @@
-import { useRef } from 'react'
+import { memo, useRef } from 'react'
 import type { ClanDropReport, DropType, SplitExplanation } from '@/api/records/dropSplit'
 import { useElementWidth } from '@/hooks/useElementWidth'
 import type { EventDetailsTarget } from '../event-details/EventDetailsModal'
@@ -17,7 +17,13 @@ interface ReportTableProps {
   onOpenDetails: (target: EventDetailsTarget) => void
 }
 
-export function ReportTable({ report, explanation, onOpenDetails, ...options }: ReportTableProps) {
+/** Memoised: the page around it is drawn again as the amount is typed, well before there is a new report. */
+export const ReportTable = memo(function ReportTable({
+  report,
+  explanation,
+  onOpenDetails,
+  ...options
+}: ReportTableProps) {
   const areaRef = useRef<HTMLDivElement>(null)
   const areaWidth = useElementWidth(areaRef)
   const { columns, visibleStaticColumnsCount } = useDropSplittingColumns({
@@ -42,4 +48,4 @@ export function ReportTable({ report, explanation, onOpenDetails, ...options }: 
       <SplitTable columns={columns} staticColumnsCount={visibleStaticColumnsCount} data={report.data} rowKey="id" />
     </div>
   )
-}
+})

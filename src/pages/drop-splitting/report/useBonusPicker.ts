@@ -1,3 +1,4 @@
+import { useMemo } from 'react'
 import type { DropSplitSettings, ExtraPointsBonus } from '@/api/records/dropSplit'
 import { useSaveSplitSettings } from '../queries'
 
@@ -11,17 +12,20 @@ export interface BonusPicker {
 
 /** Gives parties the named bonuses of the settings; none when the settings define no bonus. */
 export function useBonusPicker(settings: DropSplitSettings | undefined): BonusPicker | undefined {
-  const save = useSaveSplitSettings()
-  if (!settings?.bonuses?.length) return undefined
+  const { mutate: save, isPending: isSaving } = useSaveSplitSettings()
 
-  const given = settings.partyBonuses ?? []
-  return {
-    bonuses: settings.bonuses,
-    isSaving: save.isPending,
-    valueOf: (partyId) => given.find((entry) => entry.partyId === partyId)?.bonusIds ?? [],
-    onChange: (partyId, bonusIds) => {
-      const others = given.filter((entry) => entry.partyId !== partyId)
-      save.mutate({ ...settings, partyBonuses: bonusIds.length > 0 ? [...others, { partyId, bonusIds }] : others })
-    },
-  }
+  return useMemo(() => {
+    if (!settings?.bonuses?.length) return undefined
+
+    const given = settings.partyBonuses ?? []
+    return {
+      bonuses: settings.bonuses,
+      isSaving,
+      valueOf: (partyId) => given.find((entry) => entry.partyId === partyId)?.bonusIds ?? [],
+      onChange: (partyId, bonusIds) => {
+        const others = given.filter((entry) => entry.partyId !== partyId)
+        save({ ...settings, partyBonuses: bonusIds.length > 0 ? [...others, { partyId, bonusIds }] : others })
+      },
+    }
+  }, [settings, save, isSaving])
 }

@@ -74,7 +74,7 @@ export function TypeRow({ type, entry, settings, onChange }: TypeRowProps) {
         <SelectField
           size="s"
           showAvatar={false}
-          className={styles.grow}
+          className={styles.yardstick}
           aria-label={t('drop_split_beta.reference_for', { type: title })}
           options={Object.values(TopReference).map((value) => ({
             value,

@@ -50,8 +50,8 @@ export function DropSplittingFilters({ disabled = false, hideDates = false, ...o
         onSelectChange={(dropType) => dropType && state.setDropType(dropType)}
         inputType="number"
         inputPlaceholder={t('drop_splitting.amount_placeholder')}
-        inputValue={state.amount ? String(state.amount) : ''}
-        onInputChange={(text) => state.setAmount(Number(text) || 0)}
+        inputValue={state.amountText}
+        onInputChange={state.typeAmount}
       />
     </>
   )

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react'
 import { Card } from '@/components/Card/Card'
-import { IconButton, type IconButtonProps } from '@/components/IconButton/IconButton'
-import { Tooltip } from '@/components/Tooltip/Tooltip'
+import { ActionButton, type ActionButtonProps } from '@/components/IconButton/ActionButton'
 import styles from './SplitToolbar.module.css'
 
 /** The card above a split's table: the filters on the left, `actions` on the right. */
@@ -14,10 +13,6 @@ export function SplitToolbar({ children, actions }: { children: ReactNode; actio
   )
 }
 
-export function ToolbarButton({ label, ...props }: Omit<IconButtonProps, 'aria-label'> & { label: string }) {
-  return (
-    <Tooltip content={label}>
-      <IconButton variant="outline" size="m" aria-label={label} {...props} />
-    </Tooltip>
-  )
+export function ToolbarButton(props: ActionButtonProps) {
+  return <ActionButton variant="outline" size="m" {...props} />
 }

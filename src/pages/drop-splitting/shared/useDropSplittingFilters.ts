@@ -5,6 +5,7 @@ import { addDays, currentDate, fourteenDaysAgo, parseDate, startOfDay, toIsoDate
 import { INITIAL_FILTERS } from './filters'
 
 const SETTLE_MS = 300
+const AMOUNT_TEXT = /^\d*\.?\d*$/
 
 export interface DropSplittingFiltersOptions {
   /** Called once the values have rested. */
@@ -37,7 +38,8 @@ export function useDropSplittingFilters({
 }: DropSplittingFiltersOptions) {
   const [range, setRange] = useState(() => defaultDropSplitRange(lastPeriodEndDate, firstEventDate))
   const [dropType, setDropType] = useState(INITIAL_FILTERS.dropType)
-  const [amount, setAmount] = useState(INITIAL_FILTERS.amount)
+  // Kept as text: a number would lose the point of "1500.", and the next digit would make it ten times as much.
+  const [amountText, setAmountText] = useState('')
   const [resetFor, setResetFor] = useState({ lastPeriodEndDate, firstEventDate })
 
   if (resetFor.lastPeriodEndDate !== lastPeriodEndDate || resetFor.firstEventDate !== firstEventDate) {
@@ -45,6 +47,8 @@ export function useDropSplittingFilters({
     setRange(defaultDropSplitRange(lastPeriodEndDate, firstEventDate))
   }
 
+  const amount = Number(amountText) || 0
+  const typeAmount = (text: string) => setAmountText(AMOUNT_TEXT.test(text) ? text : '')
   const startDate = range.start ? toIsoDate(range.start) : ''
   const endDate = range.end ? toIsoDate(range.end) : ''
   const reportEdit = useEffectEvent(() => onEdit?.())
@@ -61,5 +65,5 @@ export function useDropSplittingFilters({
   const nothingLeft = firstFreeDay !== undefined && firstFreeDay > maxDate
   const minDate = nothingLeft ? undefined : firstFreeDay
 
-  return { range, setRange, dropType, setDropType, amount, setAmount, minDate, maxDate, nothingLeft }
+  return { range, setRange, dropType, setDropType, amountText, typeAmount, minDate, maxDate, nothingLeft }
 }

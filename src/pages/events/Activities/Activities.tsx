@@ -72,7 +72,13 @@ export function Activities() {
             />
           )}
           {(!isMobile || isDetailInFront) && (
-            <ActivityDetail activity={shown} mode={mode} onBack={isMobile ? reports.closeDetail : undefined} />
+            <ActivityDetail
+              activity={shown}
+              mode={mode}
+              isEditing={reports.isEditing}
+              onEditingChange={reports.setEditing}
+              onBack={isMobile ? reports.closeDetail : undefined}
+            />
           )}
         </div>
       )}

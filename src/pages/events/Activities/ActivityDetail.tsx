@@ -1,5 +1,4 @@
 import { ActivityReportStatus, ActivityReviewAction, effectiveHeadcount } from '@tarnwick/common'
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import type { PartyActivity } from '@/api/records/activity'
 import { Card } from '@/components/Card/Card'
@@ -20,16 +19,15 @@ import { useReviewReport } from './queries'
 interface ActivityDetailProps {
   activity?: PartyActivity
   mode: ActivityFormMode
+  isEditing: boolean
+  onEditingChange: (isEditing: boolean) => void
   /** Given where the detail stands in place of the list. */
   onBack?: () => void
 }
 
-export function ActivityDetail({ activity, mode, onBack }: ActivityDetailProps) {
+export function ActivityDetail({ activity, mode, isEditing, onEditingChange, onBack }: ActivityDetailProps) {
   const { t } = useTranslation()
   const review = useReviewReport()
-  // By id, so that an open form does not pass to the report that takes this one's place in the list.
-  const [editedId, setEditedId] = useState<number>()
-  if (editedId !== undefined && editedId !== activity?.id) setEditedId(undefined)
 
   if (!activity) {
     return (
@@ -81,7 +79,7 @@ export function ActivityDetail({ activity, mode, onBack }: ActivityDetailProps) 
       </div>
       <ActivityDetailFooter
         isEditable={activity.isEditable || (mode === 'pl' && status === ActivityReportStatus.PENDING)}
-        onEdit={() => setEditedId(activity.id)}
+        onEdit={() => onEditingChange(true)}
         mode={mode}
         status={status}
         isReviewing={review.isPending}
@@ -90,8 +88,8 @@ export function ActivityDetail({ activity, mode, onBack }: ActivityDetailProps) 
       />
       <ActivityFormModal
         key={activity.id}
-        open={editedId === activity.id}
-        onClose={() => setEditedId(undefined)}
+        open={isEditing}
+        onClose={() => onEditingChange(false)}
         activity={activity}
         mode={mode}
       />

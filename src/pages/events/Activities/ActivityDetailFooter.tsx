@@ -5,6 +5,7 @@ import { IconClose } from '@/components/icons/IconClose'
 import { IconPencil } from '@/components/icons/IconPencil'
 import { Button } from '@/components/Button/Button'
 import { TextButton } from '@/components/TextButton/TextButton'
+import { singleClick } from '@/utils/singleClick'
 import type { ActivityFormMode } from '../activity/form/activityForm'
 import styles from './ActivityDetail.module.css'
 
@@ -41,10 +42,22 @@ export function ActivityDetailFooter({
       )}
       {canReview && (
         <div className={styles.verdicts}>
-          <Button variant="danger" size="s" startIcon={<IconClose />} disabled={isReviewing} onClick={onReject}>
+          <Button
+            variant="danger"
+            size="s"
+            startIcon={<IconClose />}
+            disabled={isReviewing}
+            onClick={singleClick(onReject)}
+          >
             {t('common.actions.reject')}
           </Button>
-          <Button variant="success" size="s" startIcon={<IconCheck />} disabled={isReviewing} onClick={onApprove}>
+          <Button
+            variant="success"
+            size="s"
+            startIcon={<IconCheck />}
+            disabled={isReviewing}
+            onClick={singleClick(onApprove)}
+          >
             {t('common.actions.approve')}
           </Button>
         </div>

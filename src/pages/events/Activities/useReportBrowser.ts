@@ -36,6 +36,11 @@ export function useReportBrowser(mode: ActivityFormMode, ownPartyId: number | un
   const shown = activities.find(({ id }) => id === (selectedId ?? linkedId)) ?? activities[0]
   if (shown && shown.id !== selectedId) setSelectedId(shown.id)
 
+  // By id, so that an open form does not pass to the report that takes this one's place in the list.
+  const [editedId, setEditedId] = useState<number>()
+  if (editedId !== undefined && editedId !== shown?.id) setEditedId(undefined)
+  const isEditing = editedId !== undefined
+
   return {
     activities,
     isFetching,
@@ -43,7 +48,10 @@ export function useReportBrowser(mode: ActivityFormMode, ownPartyId: number | un
     pagination: getPagination(totalPages),
     shown,
     isMobile,
-    isDetailInFront: isMobile && shown?.id === linkedId,
+    isEditing,
+    setEditing: (open: boolean) => setEditedId(open ? shown?.id : undefined),
+    // Turning a tablet upright must not take an open form away with its pane.
+    isDetailInFront: isMobile && (isEditing || shown?.id === linkedId),
     select: ({ id }: PartyActivity) => {
       setSelectedId(id)
       if (isMobile) setSearchParams({ activity: String(id) })

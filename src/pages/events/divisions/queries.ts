@@ -1,4 +1,4 @@
-import { queryOptions, useMutation, useQueryClient } from '@tanstack/react-query'
+import { queryOptions, useQueryClient } from '@tanstack/react-query'
 import { type DivisionTier, ErrorCode } from '@tarnwick/common'
 import { useTranslation } from 'react-i18next'
 import { clanEventDivisionsApi } from '@/api/clanEventDivisions'
@@ -7,7 +7,7 @@ import { invalidateKeys } from '@/api/invalidation'
 import { queryKeys } from '@/api/queryKeys'
 import type { ClanEventDivision } from '@/api/records/event'
 import { useConfirmAction } from '@/components/ConfirmModal/useConfirmAction'
-import { useToast } from '@/components/Toast/useToast'
+import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 
 /** What the division form is open for. */
 export type DivisionChange =
@@ -33,11 +33,7 @@ export const availablePartiesQuery = (eventId: string, divisionId: number | unde
   })
 
 export function useSaveDivision(eventId: string, onSaved: () => void) {
-  const { t } = useTranslation()
-  const { showToast } = useToast()
-  const client = useQueryClient()
-
-  return useMutation({
+  return useMutationWithToast({
     mutationFn: ({ partyIds, ...change }: DivisionChange & { partyIds: number[] }) => {
       if (change.kind === 'create') {
         return clanEventDivisionsApi.create({
@@ -47,14 +43,12 @@ export function useSaveDivision(eventId: string, onSaved: () => void) {
       const send = change.kind === 'update' ? clanEventDivisionsApi.update : clanEventDivisionsApi.addParties
       return send({ params: { id: change.division.id }, body: { partyIds } })
     },
-    onSuccess: (_, { kind }) => {
-      invalidateKeys(client, [queryKeys.clanEvents.detail(eventId)])
-      onSaved()
-      showToast('success', t(`event_detail.division_modal.${kind}_success`))
-    },
-    onError: (error, { kind }) => {
+    invalidates: [queryKeys.clanEvents.detail(eventId)],
+    onDone: onSaved,
+    success: ({ kind }) => `event_detail.division_modal.${kind}_success`,
+    failure: ({ kind }, error) => {
       const explained = kind === 'add_parties' ? ADD_PARTIES_ERROR_KEYS[serverErrorCode(error) ?? ''] : undefined
-      showToast('danger', t(explained ?? `event_detail.division_modal.${kind}_error`))
+      return explained ?? `event_detail.division_modal.${kind}_error`
     },
   })
 }

@@ -1,4 +1,4 @@
-import { queryOptions, useMutation, useQueryClient } from '@tanstack/react-query'
+import { queryOptions, useQueryClient } from '@tanstack/react-query'
 import { ErrorCode } from '@tarnwick/common'
 import { useTranslation } from 'react-i18next'
 import { clanEventsApi } from '@/api/clanEvents'
@@ -7,7 +7,7 @@ import { invalidateKeys } from '@/api/invalidation'
 import { queryKeys } from '@/api/queryKeys'
 import type { ClanEvent, ClanEventInput } from '@/api/records/event'
 import { useConfirmAction } from '@/components/ConfirmModal/useConfirmAction'
-import { useToast } from '@/components/Toast/useToast'
+import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { isoDatePlus14Days, todayIso, toIsoDate } from '@/utils/dates'
 
 /** Without a period, the next two weeks. */
@@ -33,22 +33,16 @@ export const eventListQuery = (typeIds: string[], period: { start: Date; end: Da
 
 /** Creates the event, or changes the one whose `id` is given. */
 export function useSaveEvent(onSaved: () => void) {
-  const { t } = useTranslation()
-  const { showToast } = useToast()
-  const client = useQueryClient()
-
-  return useMutation({
+  return useMutationWithToast({
     mutationFn: ({ id, body }: { id: number | undefined; body: ClanEventInput }) =>
       id === undefined ? clanEventsApi.create({ body }) : clanEventsApi.update({ params: { id }, body }),
-    onSuccess: (_, { id }) => {
-      invalidateKeys(client, [queryKeys.clanEvents.all])
-      onSaved()
-      showToast('success', t(id === undefined ? 'events.modal.create_success' : 'events.modal.update_success'))
-    },
-    onError: (error, { id }) => {
-      if (id !== undefined) return showToast('danger', t('events.modal.update_error'))
+    invalidates: [queryKeys.clanEvents.all],
+    onDone: onSaved,
+    success: ({ id }) => (id === undefined ? 'events.modal.create_success' : 'events.modal.update_success'),
+    failure: ({ id }, error) => {
+      if (id !== undefined) return 'events.modal.update_error'
       const isRepeat = serverErrorCode(error) === ErrorCode.CLAN_EVENT_ALREADY_EXISTS
-      return showToast('danger', t(isRepeat ? 'events.modal.event_already_exists' : 'events.modal.create_error'))
+      return isRepeat ? 'events.modal.event_already_exists' : 'events.modal.create_error'
     },
   })
 }

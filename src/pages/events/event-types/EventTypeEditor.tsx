@@ -11,6 +11,7 @@ import { TextButton } from '@/components/TextButton/TextButton'
 import { TextField } from '@/components/TextField/TextField'
 import { TimeField } from '@/components/TimeField/TimeField'
 import { cx } from '@/utils/cx'
+import { singleClick } from '@/utils/singleClick'
 import { SCHEDULE_DAYS } from '../eventSchedule'
 import styles from './EventTypeEditor.module.css'
 import { canSave, EVENT_TYPE_TITLE_PATTERN, type EventTypeEntries, toEntries } from './eventTypeRules'
@@ -97,7 +98,7 @@ export function EventTypeEditor({
             {t('common.actions.cancel')}
           </Button>
         )}
-        <Button size="s" disabled={isLoading || !canSave(entries)} onClick={() => onSubmit(entries)}>
+        <Button size="s" disabled={isLoading || !canSave(entries)} onClick={singleClick(() => onSubmit(entries))}>
           {t(type ? 'common.actions.save' : 'party_events.add_type_modal.create')}
         </Button>
       </div>

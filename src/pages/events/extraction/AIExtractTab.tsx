@@ -10,6 +10,7 @@ import { IconTrash } from '@/components/icons/IconTrash'
 import { Typography } from '@/components/Typography/Typography'
 import { usePastedFiles } from '@/hooks/usePastedFiles'
 import { getStoredUser } from '@/store/session'
+import { singleClick } from '@/utils/singleClick'
 import styles from './AIExtractTab.module.css'
 import { CompareModal } from './CompareModal'
 import { EventPicker } from './EventPicker'
@@ -102,7 +103,9 @@ export function AIExtractTab() {
             variant={review.results?.length ? 'secondary' : 'primary'}
             startIcon={<IconSparklesOutline />}
             disabled={files.length === 0 || !choice.matchedEvent || isLocked}
-            onClick={() => choice.matchedEvent && recognition.mutate({ eventId: choice.matchedEvent.id, files })}
+            onClick={singleClick(
+              () => choice.matchedEvent && recognition.mutate({ eventId: choice.matchedEvent.id, files }),
+            )}
           >
             {recognition.isPending
               ? t('event_detail.extract_activity.processing')

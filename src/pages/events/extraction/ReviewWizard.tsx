@@ -7,6 +7,7 @@ import { IconCheck } from '@/components/icons/IconCheck'
 import { IconChevron } from '@/components/icons/IconChevron'
 import { IconClose } from '@/components/icons/IconClose'
 import { Typography } from '@/components/Typography/Typography'
+import { singleClick } from '@/utils/singleClick'
 import { ResultReview } from './ResultReview'
 import styles from './review.module.css'
 import { type ExtractReviewItem, itemsToSave, parsePartyKey } from './reviewItems'
@@ -98,7 +99,7 @@ export function ReviewWizard({
             variant="success"
             startIcon={<IconCheck />}
             disabled={isLocked || count === 0}
-            onClick={() => onSave(items)}
+            onClick={singleClick(() => onSave(items))}
           >
             {isSaving
               ? t('event_detail.extract_activity.saving')

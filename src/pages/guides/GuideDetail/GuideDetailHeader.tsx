@@ -1,13 +1,12 @@
 import { isHttpUrl } from '@tarnwick/common'
 import { useTranslation } from 'react-i18next'
 import type { Guide } from '@/api/records/guide'
-import { IconButton } from '@/components/IconButton/IconButton'
+import { ActionButton } from '@/components/IconButton/ActionButton'
 import { IconBookmark } from '@/components/icons/IconBookmark'
 import { IconComment } from '@/components/icons/IconComment'
 import { IconEdit } from '@/components/icons/IconEdit'
 import { IconEye } from '@/components/icons/IconEye'
 import { IconStar } from '@/components/icons/IconStar'
-import { Tooltip } from '@/components/Tooltip/Tooltip'
 import { formatDate } from '@/utils/dates'
 import { AuthorAvatar } from '../AuthorAvatar'
 import { GuideTags } from '../GuideTags'
@@ -35,21 +34,13 @@ export function GuideDetailHeader({ guide, commentCount, onEdit, onToggleSaved }
       eyebrow={<GuideTags tags={guide.tags} />}
       actions={
         <>
-          {onEdit && (
-            <Tooltip content={editLabel}>
-              <IconButton variant="ghost" size="s" icon={<IconEdit />} aria-label={editLabel} onClick={onEdit} />
-            </Tooltip>
-          )}
-          <Tooltip content={saveLabel}>
-            <IconButton
-              variant="ghost"
-              size="s"
-              icon={<IconBookmark />}
-              aria-label={saveLabel}
-              aria-pressed={guide.isSavedByCurrentUser}
-              onClick={onToggleSaved}
-            />
-          </Tooltip>
+          {onEdit && <ActionButton icon={<IconEdit />} label={editLabel} onClick={onEdit} />}
+          <ActionButton
+            icon={<IconBookmark />}
+            label={saveLabel}
+            aria-pressed={guide.isSavedByCurrentUser}
+            onClick={onToggleSaved}
+          />
         </>
       }
     >

@@ -33,14 +33,16 @@ export function Guides() {
   const [search, setSearch] = useState('')
   const [selectedTags, setSelectedTags] = useState<string[]>([])
   const openGuide = (id: string | number) => void navigate(buildPath(ROUTES.GUIDE_DETAIL, { id }))
-  const { dialogs, openForm, askToDelete } = useGuideDialogs(openGuide)
+  const { dialogs, isFormOpen, openForm, askToDelete } = useGuideDialogs(openGuide)
 
   const all = useQuery({ ...allGuidesQuery, enabled: tab === 'all' })
   const saved = useQuery({ ...savedGuidesQuery, enabled: tab === 'saved' })
   const list = tab === 'all' ? all : saved
 
   if (all.isLoading) return <LoadingState page title={t('common.states.loading')} />
-  if (list.isError) return <EmptyState title={t('guides.error.title')} description={t('guides.error.description')} />
+  // A read that fails behind the form must not take what has been typed with it.
+  if (list.isError && !isFormOpen)
+    return <EmptyState title={t('guides.error.title')} description={t('guides.error.description')} />
 
   const guides = (list.data ?? []).map(toGuideListItem)
   const shown = filterGuides(guides, search, selectedTags)

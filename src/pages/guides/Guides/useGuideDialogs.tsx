@@ -55,5 +55,10 @@ export function useGuideDialogs(onCreated: (id: number) => void) {
     </>
   )
 
-  return { dialogs, openForm: (guide?: GuideListItem) => setForm({ guide }), askToDelete: deletion.request }
+  return {
+    dialogs,
+    isFormOpen: form !== undefined,
+    openForm: (guide?: GuideListItem) => setForm({ guide }),
+    askToDelete: deletion.request,
+  }
 }

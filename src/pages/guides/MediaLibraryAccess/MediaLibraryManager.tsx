@@ -6,14 +6,13 @@ import { mediaSectionsQuery } from '@/api/mediaQueries'
 import type { MediaSection, MediaSectionInput } from '@/api/records/media'
 import { useConfirmAction } from '@/components/ConfirmModal/useConfirmAction'
 import { EmptyState } from '@/components/EmptyState/EmptyState'
-import { IconButton } from '@/components/IconButton/IconButton'
+import { ActionButton } from '@/components/IconButton/ActionButton'
 import { IconImage } from '@/components/icons/IconImage'
 import { IconPlus } from '@/components/icons/IconPlus'
 import { LoadingState } from '@/components/LoadingState/LoadingState'
 import { sectionTree } from '@/components/MediaImages/library'
 import { LibrarySearch } from '@/components/MediaImages/LibrarySearch'
 import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
-import { Tooltip } from '@/components/Tooltip/Tooltip'
 import { DeleteDialog } from './DeleteDialog'
 import styles from './MediaLibraryAccess.module.css'
 import { MediaLibrarySectionPanel } from './MediaLibrarySectionPanel'
@@ -55,15 +54,7 @@ export function MediaLibraryManager() {
     <>
       <div className={styles.toolbar}>
         <LibrarySearch className={styles.search} value={search} onChange={setSearch} />
-        <Tooltip content={t('media_library_access.add_section')}>
-          <IconButton
-            icon={<IconPlus />}
-            aria-label={t('media_library_access.add_section')}
-            variant="ghost"
-            size="s"
-            onClick={() => setForm({})}
-          />
-        </Tooltip>
+        <ActionButton icon={<IconPlus />} label={t('media_library_access.add_section')} onClick={() => setForm({})} />
       </div>
       {tree.length === 0 && <EmptyState icon={<IconImage />} title={t('media_library_access.no_sections')} />}
       {tree.map((branch) => (

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react'
 import { useTranslation } from 'react-i18next'
 import type { MediaSection } from '@/api/records/media'
-import { IconButton } from '@/components/IconButton/IconButton'
+import { ActionButton } from '@/components/IconButton/ActionButton'
 import { IconEdit } from '@/components/icons/IconEdit'
 import { IconLock } from '@/components/icons/IconLock'
 import { IconPlus } from '@/components/icons/IconPlus'
@@ -35,16 +35,7 @@ export function SectionHeading({
   const { t } = useTranslation()
 
   const button = (icon: ReactElement, label: string, action: SectionAction, color?: 'danger') => (
-    <Tooltip content={label}>
-      <IconButton
-        icon={icon}
-        aria-label={label}
-        variant="ghost"
-        size="s"
-        color={color}
-        onClick={() => action(section)}
-      />
-    </Tooltip>
+    <ActionButton icon={icon} label={label} color={color} onClick={() => action(section)} />
   )
 
   return (

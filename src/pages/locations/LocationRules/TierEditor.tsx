@@ -8,6 +8,7 @@ import { IconChevron } from '@/components/icons/IconChevron'
 import { IconPlus } from '@/components/icons/IconPlus'
 import { IconTrash } from '@/components/icons/IconTrash'
 import { TextField } from '@/components/TextField/TextField'
+import { singleClick } from '@/utils/singleClick'
 import { allSpotsQuery } from '../queries'
 import styles from './EditorTable.module.css'
 import { SectionActions } from './RulesSection'
@@ -111,7 +112,7 @@ export function TierEditor() {
           variant="secondary"
           startIcon={<IconPlus />}
           disabled={isRearranging || tiers.length >= MAX_TIERS}
-          onClick={add}
+          onClick={singleClick(add)}
         >
           {t('locations.tierAdd')}
         </Button>

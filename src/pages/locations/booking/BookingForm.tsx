@@ -8,6 +8,7 @@ import { Switch } from '@/components/Switch/Switch'
 import { TextButton } from '@/components/TextButton/TextButton'
 import { TimeField } from '@/components/TimeField/TimeField'
 import { cx } from '@/utils/cx'
+import { singleClick } from '@/utils/singleClick'
 import { FieldPair } from '../DraftModal'
 import { useSpotSettings } from '../queries'
 import { checkBooking, SWAP_HOURS, toSwapMinutes } from './bookingChecks'
@@ -111,7 +112,7 @@ export function BookingForm(props: BookingProps) {
             onChange={setSwapHours}
           />
         )}
-        <Button size="s" className={styles.submit} disabled={!send} onClick={send}>
+        <Button size="s" className={styles.submit} disabled={!send} onClick={singleClick(send)}>
           {submitLabel()}
         </Button>
       </div>
@@ -124,7 +125,7 @@ export function BookingForm(props: BookingProps) {
         <div role="alert" className={styles.violation}>
           <p className={styles.danger}>{ruleErrorText(ruleViolation, settings, t)}</p>
           {onOverride && (
-            <TextButton variant="danger" size="s" disabled={isPending} onClick={onOverride}>
+            <TextButton variant="danger" size="s" disabled={isPending} onClick={singleClick(onOverride)}>
               {t('locations.overrideRules')}
             </TextButton>
           )}

@@ -7,6 +7,7 @@ import { IconButton } from '@/components/IconButton/IconButton'
 import { IconClose } from '@/components/icons/IconClose'
 import { IconShieldBadge } from '@/components/icons/IconShieldBadge'
 import { IconSwords } from '@/components/icons/IconSwords'
+import { singleClick } from '@/utils/singleClick'
 import styles from './ClaimRow.module.css'
 
 interface ClaimRowProps {
@@ -23,7 +24,13 @@ export function ClaimRow({ claim, time, cancelLabel = '', onCancel }: ClaimRowPr
       <ClaimParty claim={claim} />
       <span className={styles.time}>{time}</span>
       {onCancel && (
-        <IconButton variant="ghost" size="xs" icon={<IconClose />} aria-label={cancelLabel} onClick={onCancel} />
+        <IconButton
+          variant="ghost"
+          size="xs"
+          icon={<IconClose />}
+          aria-label={cancelLabel}
+          onClick={singleClick(onCancel)}
+        />
       )}
     </li>
   )

@@ -7,6 +7,7 @@ import { IconCalendar } from '@/components/icons/IconCalendar'
 import { IconPlus } from '@/components/icons/IconPlus'
 import { Spinner } from '@/components/Spinner/Spinner'
 import { Tabs } from '@/components/Tabs/Tabs'
+import { singleClick } from '@/utils/singleClick'
 import { SpotCard } from '../booking/SpotCard'
 import { SpotScheduleModal } from '../schedule/SpotScheduleModal'
 import { nextSpotName } from './spotList'
@@ -100,7 +101,7 @@ export function SpotPanel({ workspace, canReshape }: { workspace: Workspace; can
             variant="secondary"
             startIcon={<IconPlus />}
             disabled={requests.create.isPending || !isViewing}
-            onClick={addSpot}
+            onClick={singleClick(addSpot)}
           >
             {t('locations.addSpot')}
           </Button>

@@ -36,16 +36,16 @@ export function useRosterMutations(party: Party, onSaved: () => void) {
   const create = useMutationWithToast({
     mutationFn: (body: PartyMemberInput) => partiesApi.createMember({ params: { id: party.id }, body }),
     onDone,
-success: 'my_party.toast.create_success',
+    success: 'my_party.toast.create_success',
     failure: 'my_party.toast.create_error',
-refusals: PARTY_MEMBER_CREATE_ERROR_KEYS,
+    refusals: PARTY_MEMBER_CREATE_ERROR_KEYS,
   })
 
   const update = useMutationWithToast({
     mutationFn: ({ member, input }: { member: PartyMember; input: PartyMemberInput }) =>
       partiesApi.updateMember({ params: paramsOf(member), body: { ...input, nickname: input.nickname || undefined } }),
     onDone,
-success: 'my_party.toast.update_success',
+    success: 'my_party.toast.update_success',
     failure: 'my_party.toast.update_error',
   })
 
@@ -75,7 +75,7 @@ success: 'my_party.toast.update_success',
     },
     success: 'my_party.toast.credentials_success',
     failure: 'my_party.toast.credentials_error',
-refusals: {},
+    refusals: {},
   })
 
   return {

@@ -36,7 +36,14 @@ function sorted<Row extends StatisticsFigures>(rows: Row[], sort?: Sort): Row[] 
   return rows.toSorted((a, b) => factor * (figureOf(a, sort.key) - figureOf(b, sort.key)))
 }
 
-const partyRow = (party: PartyStatisticsRow): DisplayRow => ({ ...party, kind: 'party', key: party.partyId })
+// The table draws a row again only when it is another object, so sorting must hand it the same ones.
+const partyRows = new WeakMap<PartyStatisticsRow, DisplayRow>()
+
+function partyRow(party: PartyStatisticsRow): DisplayRow {
+  const row = partyRows.get(party) ?? { ...party, kind: 'party', key: party.partyId }
+  partyRows.set(party, row)
+  return row
+}
 
 export function buildDisplayRows(
   report: PartiesStatisticsReport,

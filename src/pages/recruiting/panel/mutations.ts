@@ -1,12 +1,10 @@
 import { RecruitingEventKind, RecruitingStatus } from '@tarnwick/common'
 import { useMutation } from '@tanstack/react-query'
 import { useEffect, useRef } from 'react'
-import { useTranslation } from 'react-i18next'
 import { serverErrorCode } from '@/api/errors'
 import type { RecruitingEntry, RecruitingEventInput } from '@/api/records/recruiting'
 import { recruitingApi } from '@/api/recruiting'
 import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
-import { useToast } from '@/components/Toast/useToast'
 import { lowerCase } from '@/utils/text'
 import { useRefreshRecruiting } from '../entries/queries'
 import { recruitingEventErrorKey } from './conversation'
@@ -34,25 +32,19 @@ export function useChangeStatus() {
   return useMutationWithToast({
     mutationFn: ({ id, status }: { id: number; status: Verdict }) =>
       recruitingApi.updateStatus({ params: { id }, body: { status } }),
-    onDone: () => void refresh(),
-success: ({ status }) => `recruiting.toast.status_${lowerCase(status)}`,
+    onDone: refresh,
+    success: ({ status }) => `recruiting.toast.status_${lowerCase(status)}`,
     failure: 'recruiting.toast.status_error',
   })
 }
 
 export function useCreateEvent(id: number) {
-  const { t } = useTranslation()
-  const { showToast } = useToast()
   const refresh = useRefreshRecruiting()
-  return useMutation({
+  return useMutationWithToast({
     mutationFn: (body: RecruitingEventInput) => recruitingApi.createEvent({ params: { id }, body }),
-    onSuccess: (_, { kind }) => {
-      refresh()
-      showToast(
-        'success',
-        t(kind === RecruitingEventKind.NOTE ? 'recruiting.toast.note_saved' : 'recruiting.toast.message_sent'),
-      )
-    },
-    onError: (error, { kind }) => showToast('danger', t(recruitingEventErrorKey(kind, serverErrorCode(error)))),
+    onDone: refresh,
+    success: ({ kind }) =>
+      kind === RecruitingEventKind.NOTE ? 'recruiting.toast.note_saved' : 'recruiting.toast.message_sent',
+    failure: ({ kind }, error) => recruitingEventErrorKey(kind, serverErrorCode(error)),
   })
 }

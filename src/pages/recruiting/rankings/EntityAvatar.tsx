@@ -8,6 +8,6 @@ export function EntityAvatar({ entity, size }: { entity: LeadershipEntity; size:
   return entity.kind === 'members' ? (
     <UserAvatar size={size} user={{ nickname: entity.name, class: entity.characterClass }} aria-hidden />
   ) : (
-    <ClassAvatar size={size} icon={entity.partyTypeIcon} placeholder={firstLetters(entity.name)} />
+    <ClassAvatar size={size} icon={entity.partyTypeIcon || undefined} placeholder={firstLetters(entity.name)} />
   )
 }

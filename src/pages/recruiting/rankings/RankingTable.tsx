@@ -1,4 +1,4 @@
-import { useMemo } from 'react'
+import { memo, useMemo } from 'react'
 import { useTranslation } from 'react-i18next'
 import { MemberIdentity } from '@/components/Member/MemberIdentity'
 import { Table } from '@/components/Table/Table'
@@ -15,6 +15,17 @@ const PODIUM = 3
 function Place({ place, className }: { place: number; className?: string }) {
   return <span className={cx(styles.place, place <= PODIUM && styles.podium, className)}>{place}</span>
 }
+
+// Another order changes a row's place and emphasis, but not whose it is.
+const Identity = memo(function Identity({ entry }: Pick<RankedEntry, 'entry'>) {
+  return (
+    <MemberIdentity
+      avatar={<EntityAvatar entity={entry} size="sm" />}
+      nickname={entry.name}
+      subtitle={entry.sublabel ?? null}
+    />
+  )
+})
 
 interface RankingTableProps {
   /** Best first, whatever the direction. */
@@ -46,11 +57,7 @@ export function RankingTable({ ranking, address: { view, sort, dir }, onSort, la
         render: ({ entry, place }) => (
           <>
             <Place place={place} className={styles.onCard} />
-            <MemberIdentity
-              avatar={<EntityAvatar entity={entry} size="sm" />}
-              nickname={entry.name}
-              subtitle={entry.sublabel ?? null}
-            />
+            <Identity entry={entry} />
           </>
         ),
       },

@@ -13,7 +13,7 @@ export interface LeadershipEntity extends LeadershipFigures {
   sublabel?: string
   kind: RankingView
   characterClass?: CharacterClass | null
-  partyTypeIcon?: string
+  partyTypeIcon?: CharacterClass | ''
 }
 
 export interface RankedEntry {

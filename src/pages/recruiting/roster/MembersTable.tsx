@@ -1,3 +1,4 @@
+import { useMemo } from 'react'
 import { useTranslation } from 'react-i18next'
 import type { User } from '@/api/records/user'
 import { UserAvatar } from '@/components/Avatar/UserAvatar'
@@ -8,6 +9,7 @@ import { MemberIdentity } from '@/components/Member/MemberIdentity'
 import { Table } from '@/components/Table/Table'
 import type { TableColumn } from '@/components/Table/types'
 import { useOnlineUsers } from '@/hooks/useOnlineUsers'
+import { useStableHandlers } from '@/hooks/useStableHandlers'
 import { isClanLeadership } from '@/store/roles'
 import { cx } from '@/utils/cx'
 import { DATE_FORMATS, formatDate } from '@/utils/dates'
@@ -52,47 +54,56 @@ function LastActivity({ member: { lastActivity }, isOnline }: CellProps) {
   )
 }
 
-export function MembersTable({ roster, actions }: { roster: Roster; actions: MemberActions }) {
+function useColumns(latestActions: MemberActions, manages: boolean) {
   const { t } = useTranslation()
   const { enabled: knowsPresence, onlineIds } = useOnlineUsers()
-  const manages = isClanLeadership()
+  const actions = useStableHandlers(latestActions)
 
-  const columns: TableColumn<User>[] = [
-    {
-      key: 'nickname',
-      header: t('members.columns.nickname'),
-      width: 280,
-      render: (member) => <Identity member={member} isOnline={onlineIds.has(member.id)} />,
-    },
-    { key: 'party', header: t('members.columns.party'), render: ({ party }) => party?.title || '-' },
-    {
-      key: 'role',
-      header: t('members.columns.role'),
-      render: (member) =>
-        isAdminAccount(member) ? (
-          <span className={styles.admin}>{t('common.roles.admin')}</span>
-        ) : (
-          t(`common.roles.${lowerCase(member.role)}`)
-        ),
-    },
-    { key: 'status', header: t('members.columns.status'), render: ({ status }) => <MemberStatus status={status} /> },
-    {
-      key: 'lastActivity',
-      header: t('members.columns.last_active'),
-      sortable: knowsPresence,
-      className: styles.activityColumn,
-      render: (member) => <LastActivity member={member} isOnline={onlineIds.has(member.id)} />,
-    },
-  ]
-  if (manages) {
-    columns.push({
-      key: 'actions',
-      header: t('members.columns.actions'),
-      width: 80,
-      align: 'center',
-      render: (member) => <MemberMenu member={member} actions={actions} />,
-    })
-  }
+  return useMemo(() => {
+    const columns: TableColumn<User>[] = [
+      {
+        key: 'nickname',
+        header: t('members.columns.nickname'),
+        width: 280,
+        render: (member) => <Identity member={member} isOnline={onlineIds.has(member.id)} />,
+      },
+      { key: 'party', header: t('members.columns.party'), render: ({ party }) => party?.title || '-' },
+      {
+        key: 'role',
+        header: t('members.columns.role'),
+        render: (member) =>
+          isAdminAccount(member) ? (
+            <span className={styles.admin}>{t('common.roles.admin')}</span>
+          ) : (
+            t(`common.roles.${lowerCase(member.role)}`)
+          ),
+      },
+      { key: 'status', header: t('members.columns.status'), render: ({ status }) => <MemberStatus status={status} /> },
+      {
+        key: 'lastActivity',
+        header: t('members.columns.last_active'),
+        sortable: knowsPresence,
+        className: styles.activityColumn,
+        render: (member) => <LastActivity member={member} isOnline={onlineIds.has(member.id)} />,
+      },
+    ]
+    if (manages) {
+      columns.push({
+        key: 'actions',
+        header: t('members.columns.actions'),
+        width: 80,
+        align: 'center',
+        render: (member) => <MemberMenu member={member} actions={actions} />,
+      })
+    }
+    return columns
+  }, [t, knowsPresence, onlineIds, manages, actions])
+}
+
+export function MembersTable({ roster, actions }: { roster: Roster; actions: MemberActions }) {
+  const { t } = useTranslation()
+  const manages = isClanLeadership()
+  const columns = useColumns(actions, manages)
 
   return (
     <Table

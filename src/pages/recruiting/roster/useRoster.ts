@@ -5,6 +5,7 @@ import { usersApi } from '@/api/users'
 import type { SortDirection } from '@/components/Table/types'
 import { usePersistedState } from '@/hooks/usePersistedState'
 import { lastPageOf } from '../lastPage'
+import { useKeptRows } from './useKeptRows'
 
 interface RosterFilter {
   search: string
@@ -56,7 +57,7 @@ export function useRoster() {
     setSelectedIds([])
   }
 
-  const rows = list.data?.data ?? []
+  const rows = useKeptRows(list.data?.data)
   return {
     filter,
     rows,

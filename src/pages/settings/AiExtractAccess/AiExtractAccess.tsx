@@ -2,13 +2,12 @@ import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { EmptyState } from '@/components/EmptyState/EmptyState'
-import { IconButton } from '@/components/IconButton/IconButton'
+import { ActionButton } from '@/components/IconButton/ActionButton'
 import { IconInfo } from '@/components/icons/IconInfo'
 import { LoadingState } from '@/components/LoadingState/LoadingState'
 import { Page } from '@/components/Page/Page'
 import { PageHeader } from '@/components/Page/PageHeader'
 import { SearchField } from '@/components/SearchField/SearchField'
-import { Tooltip } from '@/components/Tooltip/Tooltip'
 import { groupMembersByParty } from '@/pages/parties/party-groups/groupMembersByParty'
 import { PartyGroupedMembers } from '@/pages/parties/party-groups/PartyGroupedMembers'
 import { ROUTES } from '@/utils/routes'
@@ -34,11 +33,7 @@ export function AiExtractAccess() {
           { label: t('settings.title'), href: ROUTES.SETTINGS },
           { label: t('settings.ai_extract_access.title') },
         ]}
-        titleAddon={
-          <Tooltip content={hint}>
-            <IconButton variant="ghost" size="xs" icon={<IconInfo />} aria-label={hint} />
-          </Tooltip>
-        }
+        titleAddon={<ActionButton size="xs" icon={<IconInfo />} label={hint} />}
         actions={
           <SearchField
             size="s"

@@ -24,7 +24,7 @@ export function SystemStatus() {
 
   const reregister = useMutationWithToast({
     mutationFn: (botType: SettingType) => healthApi.reregisterWebhook(botType),
-    onDone: () => refresh(),
+    onDone: refresh,
     success: 'system_status.webhook_reregistered',
     failure: 'system_status.webhook_error',
   })

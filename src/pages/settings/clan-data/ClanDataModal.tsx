@@ -54,7 +54,7 @@ export function ClanDataModal({ open, onClose, setting: { id, meta }, onSuccess 
         },
       }),
     invalidates: [queryKeys.me],
-    onDone: () => onSuccess(),
+    onDone: onSuccess,
     success: 'settings.clan_data.update_success',
     failure: 'settings.clan_data.update_error',
   })

@@ -1,11 +1,10 @@
 import { useTranslation } from 'react-i18next'
 import { Button } from '@/components/Button/Button'
-import { IconButton } from '@/components/IconButton/IconButton'
+import { ActionButton } from '@/components/IconButton/ActionButton'
 import { IconCopy } from '@/components/icons/IconCopy'
+import { useCopyText } from '@/components/Toast/useCopyText'
 import { useToast } from '@/components/Toast/useToast'
-import { Tooltip } from '@/components/Tooltip/Tooltip'
 import { Typography } from '@/components/Typography/Typography'
-import { copyToClipboard } from '@/utils/copyToClipboard'
 import { formatCountdown } from '@/utils/formatCountdown'
 import { NumberedSteps } from '../NumberedSteps'
 import { DeviceList } from './DeviceList'
@@ -18,12 +17,9 @@ const STEPS = ['s1', 's2', 's3'] as const
 export function OverlayAccountCard() {
   const { t } = useTranslation()
   const { showToast } = useToast()
-  const reportFailure = () => showToast('danger', t('tools.overlay.account.error'))
-  const { shown, isRequesting, requestCode } = useLinkCode(reportFailure)
-
-  function copy(code: string) {
-    copyToClipboard(formatLinkCode(code)).then(() => showToast('success', t('common.copied')), reportFailure)
-  }
+  const failure = t('tools.overlay.account.error')
+  const { shown, isRequesting, requestCode } = useLinkCode(() => showToast('danger', failure))
+  const copyText = useCopyText()
 
   return (
     <div className={styles.card} data-tour="overlay-account">
@@ -36,15 +32,12 @@ export function OverlayAccountCard() {
             <>
               <div className={styles.codeLine}>
                 <output className={styles.code}>{formatLinkCode(shown.code)}</output>
-                <Tooltip content={t('tools.overlay.account.copy')}>
-                  <IconButton
-                    variant="outline"
-                    size="s"
-                    icon={<IconCopy />}
-                    aria-label={t('tools.overlay.account.copy')}
-                    onClick={() => copy(shown.code)}
-                  />
-                </Tooltip>
+                <ActionButton
+                  variant="outline"
+                  icon={<IconCopy />}
+                  label={t('tools.overlay.account.copy')}
+                  onClick={() => copyText(formatLinkCode(shown.code), { failure })}
+                />
               </div>
               <Typography type="s-body" color="tertiary">
                 {t('tools.overlay.account.valid_for', { time: formatCountdown(shown.millisecondsLeft) })}

@@ -1,6 +1,10 @@
+import { memo } from 'react'
 import { Avatar, type AvatarSize } from '@/components/Avatar/Avatar'
 import { Tooltip, type TooltipProps } from '@/components/Tooltip/Tooltip'
 import { SkillClock } from './SkillClock'
+
+// The veil moves every second; the picture under it does not.
+const StillAvatar = memo(Avatar)
 
 interface SkillPictureProps {
   title: string
@@ -23,7 +27,7 @@ export function SkillPicture({
 }: SkillPictureProps) {
   const picture = (
     <SkillClock progress={progress}>
-      <Avatar src={imageUrl} text={title} size={size} shape="square" aria-hidden />
+      <StillAvatar src={imageUrl} text={title} size={size} shape="square" aria-hidden />
     </SkillClock>
   )
   if (!shortcut) return picture

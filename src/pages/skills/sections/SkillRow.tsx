@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { memo, type ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import type { PersonalSkill } from '@/api/records/skill'
 import type { StyleWithVariables } from '@/utils/cssLength'
@@ -28,7 +28,14 @@ interface SkillRowProps {
   renderButton?: (isReady: boolean) => ReactNode
 }
 
-export function SkillRow({ skill, showAvatar, showText = true, shortcut, onAction, renderButton }: SkillRowProps) {
+export const SkillRow = memo(function SkillRow({
+  skill,
+  showAvatar,
+  showText = true,
+  shortcut,
+  onAction,
+  renderButton,
+}: SkillRowProps) {
   const { t } = useTranslation()
   const remaining = useSkillRemainingSeconds(skill)
   const isReady = remaining === 0
@@ -58,4 +65,4 @@ export function SkillRow({ skill, showAvatar, showText = true, shortcut, onActio
       </div>
     </li>
   )
-}
+})

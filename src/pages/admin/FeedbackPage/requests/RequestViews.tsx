@@ -4,9 +4,9 @@ import type { FeedbackRequest } from '@/api/records/feedback'
 import type { Tenant } from '@/api/records/tenant'
 import { IconWrapper } from '@/components/icons/IconWrapper'
 import { SelectField } from '@/components/SelectField/SelectField'
-import { type Tone, toneClass } from '@/components/styles/tone'
+import { toneClass } from '@/components/styles/tone'
 import { Typography } from '@/components/Typography/Typography'
-import { FEEDBACK_STATUS_STYLE } from '@/pages/assistant/inbox/feedbackStatusStyle'
+import { FEEDBACK_STATUS_STYLE, FEEDBACK_TYPE_TONES } from '@/pages/assistant/inbox/feedbackStatusStyle'
 import { RequestThread } from '@/pages/assistant/inbox/RequestThread'
 import { cx } from '@/utils/cx'
 import { DATE_FORMATS, formatDate } from '@/utils/dates'
@@ -15,8 +15,6 @@ import { ClanTag } from '../../clan/ClanTag'
 import { InboxRow } from '../ConsoleInbox'
 import inboxStyles from '../inbox.module.css'
 import styles from './RequestViews.module.css'
-
-const TYPE_TONES: Record<FeedbackType, Tone> = { BUG: 'danger', FEATURE: 'info', OTHER: 'warning' }
 
 const REQUEST_STATUS_OPTIONS = [
   FeedbackStatus.PENDING,
@@ -33,7 +31,7 @@ export function StatusIcon({ status }: { status: FeedbackStatus }) {
 function FeedbackTypeTag({ type }: { type: FeedbackType }) {
   const { t } = useTranslation()
   return (
-    <span className={cx(inboxStyles.toned, toneClass(TYPE_TONES[type]))}>
+    <span className={cx(inboxStyles.toned, toneClass(FEEDBACK_TYPE_TONES[type]))}>
       {t(`admin.feedback.types.${lowerCase(type)}`)}
     </span>
   )

@@ -1,15 +1,6 @@
 import { useTranslation } from 'react-i18next'
-import { IconButton, type IconButtonProps } from '@/components/IconButton/IconButton'
+import { ActionButton } from '@/components/IconButton/ActionButton'
 import { IconEye } from '@/components/icons/IconEye'
-import { Tooltip } from '@/components/Tooltip/Tooltip'
-
-export function ActionButton({ label, ...props }: Omit<IconButtonProps, 'aria-label'> & { label: string }) {
-  return (
-    <Tooltip content={label}>
-      <IconButton variant="ghost" size="s" aria-label={label} {...props} />
-    </Tooltip>
-  )
-}
 
 export function ScreenshotButton({ url, onView }: { url: string | null | undefined; onView: (url: string) => void }) {
   const { t } = useTranslation()
