@@ -37,9 +37,7 @@ try {
   for (const [name, measure] of Object.entries(MEASURES)) {
     if (asked.length > 0 && !asked.includes(name)) continue
     console.error(`Measuring ${name}…`)
-    const taken = await measure(lab)
-    for (const { result } of taken) console.error(`  ${result}`)
-    results.push(...taken)
+    results.push(...(await measure(lab)))
     await lab.reset()
   }
   console.log(markdownTable(results))

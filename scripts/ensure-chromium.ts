@@ -4,7 +4,9 @@ import { findChromium } from './chromium'
 
 const canUseApt = process.getuid?.() === 0 && existsSync('/etc/debian_version')
 const installers = [
-  ...(canUseApt ? ['apt-get update -qq && DEBIAN_FRONTEND=noninteractive apt-get install -y -qq chromium-headless-shell'] : []),
+  ...(canUseApt
+    ? ['apt-get update -qq && DEBIAN_FRONTEND=noninteractive apt-get install -y -qq chromium-headless-shell']
+    : []),
   'playwright install chromium',
 ]
 

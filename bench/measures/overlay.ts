@@ -4,12 +4,13 @@ import { ROUTES } from '@/utils/routes'
 import { sumBy } from '../../sandbox/core/collections'
 import { openPartyOverlay, startDesktop } from '../support/desktop'
 import type { Lab } from '../support/lab'
-import type { Measure, Result } from '../support/results'
+import { median, repeat, type Measure, type Result } from '../support/results'
 import { SKILL_COUNT, stockPartySkills } from '../support/skills'
 
 const LIMIT_PERCENT = 2
 const SETTLE_MS = 5000
-const COOLING_MS = 20_000
+const SPELL_MS = 10_000
+const SPELLS = 5
 const IDLE_MS = 10_000
 
 const PLACES = { separate: 'in its own window', main: 'in the main window' }
@@ -34,8 +35,8 @@ async function percentOfCore(browser: Browser): Promise<number> {
   const cpuSeconds = async () =>
     sumBy((await session.send('SystemInfo.getProcessInfo')).processInfo, (it) => it.cpuTime)
   const before = await cpuSeconds()
-  await sleep(COOLING_MS)
-  return (((await cpuSeconds()) - before) / (COOLING_MS / 1000)) * 100
+  await sleep(SPELL_MS)
+  return (((await cpuSeconds()) - before) / (SPELL_MS / 1000)) * 100
 }
 
 async function countRedraws(browser: Browser, page: Page): Promise<number> {
@@ -49,7 +50,8 @@ export const overlay: Measure = async (lab) => {
   const results: Result[] = []
   for (const place of ['separate', 'main'] as const) {
     await showOverlay(lab, place, true)
-    const percent = await percentOfCore(lab.browser)
+    // The median leaves out the collections with which the engine tidies up after a page has loaded.
+    const percent = median(await repeat(SPELLS, () => percentOfCore(lab.browser)))
     const redraws = await countRedraws(lab.browser, await showOverlay(lab, place, false))
     results.push({
       measure: `overlay ${PLACES[place]} with ${SKILL_COUNT} skills cooling; with none cooling`,

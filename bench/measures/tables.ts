@@ -5,7 +5,7 @@ import { timeReaction } from '../support/stopwatch'
 
 const LIMIT_MS = 100
 const [FEW, MANY] = [100, 1000]
-const TRIES = 5
+const TRIES = 9
 const FIRST_ROW = 'main tbody tr'
 
 async function timeTable(lab: Lab, table: LargeTable, rows: number): Promise<number> {
@@ -19,7 +19,7 @@ async function timeTable(lab: Lab, table: LargeTable, rows: number): Promise<num
     const { echo, outcome } = await timeReaction(page, FIRST_ROW, () => table.act(page, index))
     // Whatever follows the change, such as a fresh read, must be over before the next try.
     await page.waitForTimeout(300)
-    await page.evaluate(() => new Promise((resolve) => requestIdleCallback(() => resolve(null))))
+    await page.evaluate(() => window.stopwatch.nextFrame())
     return Math.max(echo, outcome - (table.debounceMs ?? 0))
   })
   return median(times)

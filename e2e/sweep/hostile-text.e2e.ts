@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { NARROW } from '../support/test'
+import { expect, NARROW } from '../support/test'
 import { FULLEST_LEGS } from './stops'
 import { test, WIDE } from './walk'
 
@@ -71,12 +71,15 @@ for (const { name, login, stops } of FULLEST_LEGS) {
       await signIn(login, stops[0]?.path)
       await walk.settle()
 
+      let hasShownHostileText = false
       for (const { path } of stops) {
         await walk.open(path)
         await walk.settle()
         await walk.inspect('text', 'layout')
         walk.note(...(await findLiveMarkup(page)), ...(await findStretchedPanes(page)))
+        hasShownHostileText ||= (await page.locator('main', { hasText: LONG_WORD }).count()) > 0
       }
+      expect(hasShownHostileText, 'the hostile text reaches the pages').toBe(true)
       await page.unrouteAll({ behavior: 'ignoreErrors' })
     })
   }

@@ -1,6 +1,6 @@
 import { useQuery, useQueryClient, type QueryClient, type QueryKey } from '@tanstack/react-query'
 import type { ClanSkillType } from '@tarnwick/common'
-import { useCallback, useMemo } from 'react'
+import { useCallback, useMemo, useReducer } from 'react'
 import { clanEventDivisionsApi } from '@/api/clanEventDivisions'
 import type { DataList } from '@/api/paging'
 import { partySkillsApi } from '@/api/partySkills'
@@ -44,9 +44,12 @@ export const succeeds = (request: Promise<unknown>) =>
 
 export function usePartySkillUsage() {
   const client = useQueryClient()
+  // The cache tells its readers from a timer, which misses the click's own frame. Drawn now, the caller reads the guess.
+  const [, redraw] = useReducer((draws: number) => draws + 1, 0)
   return useCallback(
     async (action: SkillAction, id: number) => {
       guessSkillState(client, queryKeys.partySkills, id, action)
+      redraw()
       notifySkillUsageChanged()
       await succeeds(partySkillsApi[action]({ params: { id } }))
       void client.invalidateQueries({ queryKey: queryKeys.partySkills })

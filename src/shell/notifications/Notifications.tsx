@@ -7,6 +7,7 @@ import { SideModal } from '@/components/SideModal/SideModal'
 import { Switch } from '@/components/Switch/Switch'
 import { Tabs } from '@/components/Tabs/Tabs'
 import { TextButton } from '@/components/TextButton/TextButton'
+import { toDate } from '@/utils/dates'
 import { NotificationList } from './NotificationList'
 import { useMarkAllAsRead, useNotifications } from './queries'
 import styles from './Notifications.module.css'
@@ -31,7 +32,7 @@ export function Notifications() {
 
   const shown = [...unread, ...(showRead ? read : [])]
     .filter(({ type }) => tab === ALL || NOTIFICATION_CATEGORY_BY_TYPE[type] === tab)
-    .toSorted((a, b) => Date.parse(b.createdAt) - Date.parse(a.createdAt))
+    .toSorted((a, b) => toDate(b.createdAt).getTime() - toDate(a.createdAt).getTime())
 
   return (
     <>

@@ -1,11 +1,12 @@
 import { useEffect } from 'react'
 import { leaveViewAs } from '@/store/navigation'
+import { toDate } from '@/utils/dates'
 
 /** A longer delay overflows the timer, which then fires at once. */
 const MAX_TIMER_MS = 2 ** 31 - 1
 
 function msUntil(isoTime: string): number {
-  return Math.max(0, Date.parse(isoTime) - Date.now())
+  return Math.max(0, toDate(isoTime).getTime() - Date.now())
 }
 
 export function useSessionExpiry(expiresAt: string | undefined) {
