@@ -141,6 +141,6 @@ test('an open report form survives the window turning narrow', async ({ page, si
   await page.getByRole('button', { name: 'Edit' }).click()
   await page.getByRole('dialog').getByLabel('People').fill('7')
   await page.setViewportSize(NARROW)
-  await expect(page.getByRole('button', { name: 'Back', includeHidden: true })).toBeAttached()
+  await expect(page.getByRole('button', { name: 'Back', exact: true })).toBeAttached()
   await expect(page.getByRole('dialog').getByLabel('People')).toHaveValue('7')
 })
