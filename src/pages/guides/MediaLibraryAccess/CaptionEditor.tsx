@@ -60,7 +60,8 @@ export function CaptionEditor({ image, onRenamed, onEnd }: CaptionEditorProps) {
       disabled={isPending}
       onChange={setText}
       onKeyDown={handleKeyDown}
-      onBlur={() => commit(text.trim())}
+      // The browser blurs a disabled field only with its next frame, by when a quick refusal may have come back.
+      onBlur={({ currentTarget }) => currentTarget.disabled || commit(text.trim())}
     />
   )
 }
