@@ -6,8 +6,6 @@ export default defineConfig({
   testMatch: '**/*.e2e.ts',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
-  // CI tries a failed test once more and reports it as flaky, which is a bug to mend. Elsewhere it fails at once.
-  retries: process.env.CI ? 1 : 0,
   workers: '60%',
   timeout: 90_000,
   expect: { timeout: 15_000 },
