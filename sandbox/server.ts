@@ -61,8 +61,9 @@ export async function startSandbox({ port = 0, pagesDir, onProblem = console.war
     },
     connections: realtime.connections,
     dropConnections: realtime.dropConnections,
+    refuseConnections: realtime.refuseConnections,
     reset() {
-      realtime.disconnectAll()
+      realtime.reset()
       traffic.reset()
       world = new World(realtime)
     },

@@ -16,16 +16,17 @@ const TROPHY = iconPicture('trophy', 45)
 
 /** The first that matches a "how do I…" question wins. */
 const TOUR_KEYWORDS: [RegExp, TourId][] = [
-  [/telegram/i, TourId.LINK_TELEGRAM],
-  [/guide/i, TourId.CREATE_GUIDE],
-  [/boost/i, TourId.BOOST_CHECK],
-  [/drop/i, TourId.PARTY_DROP_SPLIT],
-  [/report|activity/i, TourId.PARTY_ACTIVITY],
-  [/my party/i, TourId.ADD_TO_PARTY],
-  [/party/i, TourId.CREATE_PARTY],
-  [/member/i, TourId.ADD_MEMBER],
+  [/telegram|телеграм/i, TourId.LINK_TELEGRAM],
+  [/guide|гайд/i, TourId.CREATE_GUIDE],
+  [/boost|буст/i, TourId.BOOST_CHECK],
+  [/drop|дроп/i, TourId.PARTY_DROP_SPLIT],
+  [/report|activity|звіт|отч[её]т|активн/i, TourId.PARTY_ACTIVITY],
+  [/my party|[ву] (мою |свою )?груп/i, TourId.ADD_TO_PARTY],
+  [/party|груп/i, TourId.CREATE_PARTY],
+  [/member|учасник|участник/i, TourId.ADD_MEMBER],
 ]
 
+/** The last line holds two links that the panel must show as plain text. */
 function summary(clan: Clan): Reply {
   const entries = countedReports(clan).flatMap((report) => report.memberActivities)
   const rows = clan.users
@@ -43,7 +44,7 @@ ${rows.join('\n')}
   - two parties came without a Cardinal
 - The rest is on the [statistics page](/parties/statistics)
 ---
-Links to [another site](https://example.com) or to [the console](/admin/tenants) stay plain text.`
+Counted from approved reports. Your [server's own rankings](https://example.com) and the [service's records](/admin/tenants) may differ.`
   return {
     answer,
     icons: { i1: TROPHY },

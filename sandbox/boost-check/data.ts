@@ -2,7 +2,7 @@ import type { BoostCheckValue } from '@/api/records/boostCheck'
 import { byId, insert, seededRandom } from '../core/collections'
 import type { Clan, StoredUser } from '../core/model'
 import { slice } from '../core/slice'
-import { DAY, isoAgo, isoNow } from '../core/time'
+import { DAY, isoAgo, isoNow, MINUTE } from '../core/time'
 import { isDemo } from '../seed/clans'
 import { CLAN_CHECKLIST, DRAFT_CHECKLIST, PARTY_CHECKLIST } from './checklists'
 import {
@@ -67,7 +67,7 @@ function seedSchemas(data: BoostData): void {
       name: 'Siege readiness',
       description: 'What every main character should have before the next siege.',
       isActive: true,
-      allowedEditorRoles: ['PL', 'PSL'],
+      allowedEditorRoles: ['PL', 'PSL', 'MEMBER'],
     },
     CLAN_CHECKLIST,
   )
@@ -115,7 +115,7 @@ function seedAnswers(data: BoostData, clan: Clan): void {
           attributes: [attribute],
           answers,
           by,
-          at: isoAgo((attributes.length - index) * DAY),
+          at: isoAgo((attributes.length - index) * DAY - ((userId * 37 + index * 53) % 240) * MINUTE),
         })
       })
     }

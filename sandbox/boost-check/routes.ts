@@ -1,6 +1,6 @@
 import { ErrorCode, isClanLeadershipRole, UserRole } from '@tarnwick/common'
 import type { BoostCheckAnswer, BoostCheckMemberRow, PartyBoostCheck, UserBoostCheck } from '@/api/records/boostCheck'
-import { byId, sumBy } from '../core/collections'
+import { byId } from '../core/collections'
 import { createRoutes, done, found, paged, pathRecord, refuse, type Call } from '../core/http'
 import type { StoredParty } from '../core/model'
 import { partyOf } from '../core/roster'
@@ -8,7 +8,8 @@ import { pathParty } from '../parties/access'
 import { boostDataOf, storeAnswers } from './data'
 import { activeSchema, askedAttributes, askedSections } from './model'
 import { tinyPdf } from './pdf'
-import { pointsOf, totalsOf } from './scoring'
+import { memberBoost, partyBoostScore } from './scores'
+import { pointsOf } from './scoring'
 
 export const boostCheckRoutes = createRoutes()
 const routes = boostCheckRoutes
@@ -22,8 +23,7 @@ function memberRow(c: Call, party: StoredParty, member: StoredParty['members'][n
   const data = boostDataOf(c.var.clan)
   const { id, login, nickname, avatar } = found(byId(c.var.clan.users, member.userId))
   const answers = data.answers[id] ?? {}
-  const totals = (owner: number | null) => totalsOf(askedAttributes(activeSchema(data, owner)), answers, member.class)
-  const { points, score } = totals(null)
+  const { points, score } = memberBoost(c.var.clan, member, null)
   const sections = askedSections(viewedSchema(c, party))
   const hasStarted = sections.some(({ attributes }) => attributes.some((attribute) => attribute.id in answers))
   return {
@@ -36,7 +36,7 @@ function memberRow(c: Call, party: StoredParty, member: StoredParty['members'][n
       isMain: member.isMain,
       boostPoints: points,
       boostScore: score,
-      partyBoostScore: totals(party.id).score,
+      partyBoostScore: memberBoost(c.var.clan, member, party.id).score,
     },
     sections: sections.map(({ attributes }) => ({
       attributes: attributes.map((attribute) => ({
@@ -73,12 +73,10 @@ routes.get('/boost-check/:id', (c) => {
   const party = pathParty(c)
   const schema = viewedSchema(c, party)
   const members = schema ? party.members.map((member) => memberRow(c, party, member)) : []
-  const mains = members.filter(({ user }) => user.isMain)
-  const total = sumBy(mains, ({ user }) => (isPartyView(c) ? user.partyBoostScore : user.boostScore))
   return c.json<PartyBoostCheck>({
     members,
     header: askedSections(schema),
-    boostScore: Math.round(total / (mains.length || 1)),
+    boostScore: schema ? partyBoostScore(c.var.clan, party, schema.partyId ?? null) : 0,
     schema: schema && { allowedEditorRoles: schema.allowedEditorRoles },
   })
 })

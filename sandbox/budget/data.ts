@@ -2,7 +2,7 @@ import { BudgetStatus, ContributionStatus, Currency } from '@tarnwick/common'
 import type { Budget, BudgetContribution } from '@/api/records/budget'
 import { byId, insert } from '../core/collections'
 import type { Clan } from '../core/model'
-import { screenshotPicture } from '../core/pictures'
+import { tablePicture } from '../core/pictures'
 import { slice } from '../core/slice'
 import { dayFromToday, HOUR, isoAgo } from '../core/time'
 import { isDemo } from '../seed/clans'
@@ -78,7 +78,8 @@ function demoContributions(clan: Clan): StoredContribution[] {
     const submittedById = byId(clan.parties, partyId)?.partyLeaderId
     if (!submittedById) continue
     const createdAt = isoAgo((DEMO_CONTRIBUTIONS.length - index) ** 2 * 3 * HOUR)
-    const screenshotUrl = screenshotPicture(index % 3)
+    const deposit = [byId(clan.users, submittedById)?.nickname ?? '', 'Deposit', 'Clan', amount.toLocaleString('en')]
+    const screenshotUrl = tablePicture(`deposit-${index}`, index, ['Name', 'Action', 'Warehouse', 'Amount'], [deposit])
     insert(contributions, { budgetId, partyId, amount, status, submittedById, createdAt, screenshotUrl, ...remarks })
   }
   return contributions

@@ -46,19 +46,33 @@ export const bannerPicture = (name: string, hue: number) =>
     return glow(hue, '68%') + ridge(270, 16) + glyph(name, 660, 70, 320, `hsl(${hue} 60% 62%)`) + ridge(370, 7)
   })
 
-/** Stands in for a screenshot of a battle's results. */
-export const screenshotPicture = (variant: number) =>
-  demoPicture(`screenshot-${variant}`, 960, 540, () => {
-    const random = seededRandom(variant + 1)
-    const row = (index: number, cells: (string | number)[], color: string) =>
+type Cell = string | number
+
+const asText = (cell: Cell) => String(cell).replaceAll('&', '&amp;').replaceAll('<', '&lt;')
+
+/** Stands in for a screenshot of a game window that holds a table: a heading and up to nine rows of four cells. */
+export const tablePicture = (name: string, variant: number, heading: string[], rows: Cell[][]) =>
+  demoPicture(name, 960, 540, () => {
+    const line = (cells: Cell[], index: number) =>
       cells
-        .map((cell, column) => `<text x="${250 + column * 130}" y="${130 + index * 36}" fill="${color}">${cell}</text>`)
+        .map((cell, column) => `<text x="${250 + column * 130}" y="${130 + index * 36}">${asText(cell)}</text>`)
         .join('')
-    const rows = Array.from({ length: 9 }, (_, index) =>
-      row(index + 1, [`Player ${index + 1}`, random(0, 24), random(0, 12), random(20_000, 400_000)], '#dde3ea'),
-    )
-    const panel =
-      '<rect x="220" y="86" width="540" height="400" rx="8" fill="#000" fill-opacity=".6" stroke="#b89b5e"/>'
-    const heading = row(0, ['Name', 'Kills', 'Deaths', 'Damage'], '#e2c484')
-    return `${glow(cycle([210, 20, 140], variant), '30%')}${panel}<g font-size="18">${heading}${rows.join('')}</g>`
+    const panel = `<rect x="220" y="86" width="540" height="${76 + rows.length * 36}" rx="8" fill="#000" fill-opacity=".6" stroke="#b89b5e"/>`
+    const body = rows.map((cells, index) => line(cells, index + 1)).join('')
+    const table = `<g font-size="18" fill="#dde3ea"><g fill="#e2c484">${line(heading, 0)}</g>${body}</g>`
+    return glow(cycle([210, 20, 140], variant), '30%') + panel + table
   })
+
+export const BATTLE_HEADING = ['Name', 'Kills', 'Deaths', 'Damage']
+
+/** The results of a battle that the demo knows nothing else about. */
+export function screenshotPicture(variant: number): string {
+  const random = seededRandom(variant + 1)
+  const rows = Array.from({ length: 9 }, (_, index) => [
+    `Player ${index + 1}`,
+    random(0, 24),
+    random(0, 12),
+    random(20_000, 400_000),
+  ])
+  return tablePicture(`screenshot-${variant}`, variant, BATTLE_HEADING, rows)
+}

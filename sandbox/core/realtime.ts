@@ -30,8 +30,14 @@ function hears({ session, onMap }: Connection, { clan, userId, partyId, map }: A
 
 export function createRealtime(findSession: (token: string) => Session | undefined) {
   type Events = Record<string, (payload?: unknown) => void>
-  const io = new Server<Events, Events, Events, Connection>({ path: '/api/ws', cors: { origin: true } })
+  let isReachable = true
+  const io = new Server<Events, Events, Events, Connection>({
+    path: '/api/ws',
+    cors: { origin: true },
+    allowRequest: (_, answer) => answer(null, isReachable),
+  })
   const sockets = () => [...io.sockets.sockets.values()]
+  const dropConnections = () => sockets().forEach((socket) => socket.conn.close())
 
   io.use((socket, next) => {
     const session = findSession(socket.handshake.auth.token)
@@ -49,8 +55,17 @@ export function createRealtime(findSession: (token: string) => Session | undefin
       for (const socket of sockets()) if (hears(socket.data, audience)) socket.emit(event, payload)
     },
     /** Cuts every connection as a network failure would, so that clients try to come back. */
-    dropConnections: () => sockets().forEach((socket) => socket.conn.close()),
-    disconnectAll: () => io.disconnectSockets(true),
+    dropConnections,
+    /** Drops them too, and lets nobody back in until the returned function is called. */
+    refuseConnections() {
+      isReachable = false
+      dropConnections()
+      return () => void (isReachable = true)
+    },
+    reset() {
+      isReachable = true
+      io.disconnectSockets(true)
+    },
     close: () => io.close(),
   }
 }

@@ -24,6 +24,13 @@ export function addUser(clan: Clan, fields: Pick<StoredUser, 'login' | 'nickname
   })
 }
 
+/** A party's roster keeps its own copy of the name and the class. */
+export function updateCharacter(clan: Clan, user: StoredUser, character: Pick<StoredUser, 'nickname' | 'class'>): void {
+  Object.assign(user, character)
+  const member = partyOf(clan, user.id)?.members.find(({ userId }) => userId === user.id)
+  if (member) Object.assign(member, { nickname: user.nickname, class: user.class ?? member.class })
+}
+
 export function partySummary(clan: Clan, party: StoredParty): PartySummary {
   const type = byId(clan.partyTypes, party.partyTypeId)
   const leader = byId(clan.users, party.partyLeaderId)

@@ -8,6 +8,7 @@ import type {
   DropSplitReportRow,
   DropSplitSettings,
 } from '@/api/records/dropSplit'
+import { partyBoostScore } from '../boost-check/scores'
 import { byId, sumBy } from '../core/collections'
 import type { Clan, StoredParty } from '../core/model'
 import { type CountedReport, countedReports } from '../core/reports'
@@ -83,7 +84,7 @@ function rowOf(clan: Clan, attendance: Attendance, rules: Rules, damageMultiplie
   const extraBonusIds = given && counts('extraPoints') ? given.bonusIds : []
   const extraPoints = sumBy(extraBonusIds, (bonusId) => rules.bonuses?.find(({ id }) => id === bonusId)?.points)
   const initialNumberOfPoints = (counts('eventAttendance') ? sumBy(cms, ({ points }) => points) : 100) + extraPoints
-  const boostScore = 100 - ((party.id * 7) % 36)
+  const boostScore = partyBoostScore(clan, party, null)
   const partyTypeMultiplier = byId(clan.partyTypes, party.partyTypeId)?.coefficient ?? 1
 
   const factors = {

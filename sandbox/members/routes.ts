@@ -3,7 +3,7 @@ import { CLAN_LEADERSHIP_ROLES, ErrorCode, SocketEvent, UserRole } from '@tarnwi
 import type { NewUserInput, User, UserInput } from '@/api/records/user'
 import { createRoutes, done, matchesSearch, paged, pathRecord, refuse, requireRole, type Call } from '../core/http'
 import type { Clan, StoredUser } from '../core/model'
-import { addUser, partyOf } from '../core/roster'
+import { addUser, partyOf, updateCharacter } from '../core/roster'
 import { deletionRefusal, removeUser } from './deletion'
 
 export function presentUser(clan: Clan, user: StoredUser): User {
@@ -68,7 +68,8 @@ memberRoutes.put('/users/:id', async (c) => {
   const changesRole = role !== user.role
   if (changesRole && user === c.var.user) refuse(403, ErrorCode.FORBIDDEN)
 
-  Object.assign(user, { nickname, class: characterClass, status, role })
+  Object.assign(user, { status, role })
+  updateCharacter(clan, user, { nickname, class: characterClass })
   if (changesRole) world.realtime.push({ clan, userId: user.id }, SocketEvent.ROLE_CHANGED, { role })
   return c.json(presentUser(clan, user))
 })

@@ -6,16 +6,18 @@ import { screenshotPicture } from '../core/pictures'
 import { slice } from '../core/slice'
 import { HOUR, isoAgo, isoNow } from '../core/time'
 import type { World } from '../core/world'
+import { isDemo } from '../seed/clans'
 
 const UNREAD = 6
 
-function demoNotifications(user: StoredUser): [NotificationType, NotificationMetadata][] {
+function demoNotifications(clan: Clan, user: StoredUser): [NotificationType, NotificationMetadata][] {
+  if (!isDemo(clan)) return [['ROLE_CHANGED', { role: user.role }]]
   const forLeadership: [NotificationType, NotificationMetadata][] = [
     ['RECRUITING_APPLICATION', { recruitingId: 1, nickname: 'Frostbloom', characterClass: ['CARDINAL', 'EVAS_SAINT'] }],
     [
       'CANDIDATE_WAITING',
       {
-        username: '@example_archer',
+        username: '@example_hawkmoor',
         characterClass: ['SAGITTARIUS', 'TRICKSTER'],
         comment: 'Evenings, five days a week.',
       },
@@ -26,22 +28,26 @@ function demoNotifications(user: StoredUser): [NotificationType, NotificationMet
     ...(isClanLeadershipRole(user.role) ? forLeadership : []),
     ['ACTIVITY_APPROVED', { partyName: 'Night Owls' }],
     ['DROP_SHARED', { actorName: 'Aldric' }],
-    ['MEMBER_ADDED', { actorName: 'Brannoc', memberName: 'Wren', memberClass: 'SWORD_MUSE', partyName: 'Night Owls' }],
+    ['MEMBER_ADDED', { actorName: 'Brannoc', memberName: 'Wren', memberClass: 'MYSTIC_MUSE', partyName: 'Night Owls' }],
     ['ACTIVITY_REJECTED', { partyName: 'Ember Pact' }],
     ['PARTY_CREATED', { actorName: 'Seraphine', partyName: 'Fresh Blood' }],
     ['ROLE_CHANGED', { role: user.role }],
   ]
 }
 
-export const notificationsOf = slice((user: StoredUser) =>
-  demoNotifications(user).map(([type, metadata], index): Notification => ({
-    id: index + 1,
-    type,
-    metadata,
-    isRead: index >= UNREAD,
-    createdAt: isoAgo((index ** 2 + 0.4) * HOUR),
-  })),
+const inboxesOf = slice((clan: Clan) =>
+  slice((user: StoredUser) =>
+    demoNotifications(clan, user).map(([type, metadata], index): Notification => ({
+      id: index + 1,
+      type,
+      metadata,
+      isRead: index >= UNREAD,
+      createdAt: isoAgo((index ** 2 + 0.4) * HOUR),
+    })),
+  ),
 )
+
+export const notificationsOf = ({ clan, user }: { clan: Clan; user: StoredUser }) => inboxesOf(clan)(user)
 
 /** Stores a notification for each of the users and pushes it to their open pages. */
 export function notify(
@@ -51,7 +57,7 @@ export function notify(
   metadata: NotificationMetadata,
 ): void {
   for (const user of users) {
-    const notification = insert(notificationsOf(user), { type, metadata, isRead: false, createdAt: isoNow() })
+    const notification = insert(notificationsOf({ clan, user }), { type, metadata, isRead: false, createdAt: isoNow() })
     world.realtime.push({ clan, userId: user.id }, SocketEvent.NEW_NOTIFICATION, notification)
   }
 }

@@ -41,17 +41,18 @@ function seedDemo(clan: Clan, ledger: PartyLedger): void {
   events.push({ id, date: dayFromToday(-2), time: '21:30', partyEventTypeId: 1 })
 
   const random = seededRandom(party.id)
-  const keys = [
-    ...clanEventIds.map((eventId) => attendanceKey('clan', eventId)),
-    ...events.map((event) => attendanceKey('party', event.id)),
-  ]
-  for (const key of keys) {
-    const marks = party.members.map(({ userId, isMain }) => {
-      const present = random(1, 100) <= (isMain ? 88 : 50)
-      return [userId, { present, inTime: present && random(1, 100) <= 82, bonus: 0, penalty: 0 }] as const
+  const mark = (key: string, came: (member: StoredParty['members'][number]) => boolean) => {
+    const marks = party.members.map((member) => {
+      const present = came(member)
+      return [member.userId, { present, inTime: present && random(1, 100) <= 82, bonus: 0, penalty: 0 }] as const
     })
     ledger.attendance[key] = Object.fromEntries(marks)
   }
+  for (const { event, memberActivities } of clanReportsOf(clan, party)) {
+    mark(attendanceKey('clan', event.id), ({ userId }) => memberActivities.some((row) => row.userId === userId))
+  }
+  for (const event of events)
+    mark(attendanceKey('party', event.id), ({ isMain }) => random(1, 100) <= (isMain ? 88 : 50))
 
   const days = (from: number, to: number) => ({ startDate: dayFromToday(from), endDate: dayFromToday(to) })
   sharePartyDrop(clan, ledger, { ...days(-42, -29), gold: 140_000_000, currencyUnit: 'ADENA' })

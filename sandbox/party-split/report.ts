@@ -11,6 +11,7 @@ import type {
   PartyPeriod,
   PartyPeriodInput,
 } from '@/api/records/partySplit'
+import { memberBoost } from '../boost-check/scores'
 import { byId, sumBy } from '../core/collections'
 import type { Clan, StoredParty } from '../core/model'
 import { countedReports, type CountedReport } from '../core/reports'
@@ -63,7 +64,8 @@ function regularityBonus(entries: InPartyAttendanceEntry[], eventCount: number, 
 }
 
 function scoreMembers(clan: Clan, { party, config, attendance }: PartyLedger, events: InPartyReportEvent[]) {
-  return partyMembers(clan, party).map(({ userId, isMain, ...member }) => {
+  return partyMembers(clan, party).map((member) => {
+    const { userId, isMain } = member
     const rules = (isMain ? config.mainMembers : config.additionalMembers) ?? {}
     const attendanceDetails = events.flatMap((event) => {
       const marks = attendance[attendanceKey(event.eventType, event.id)]?.[userId]
@@ -71,9 +73,8 @@ function scoreMembers(clan: Clan, { party, config, attendance }: PartyLedger, ev
     })
     const attendancePoints = sumBy(attendanceDetails, ({ points }) => points)
     const bonusPoints = regularityBonus(attendanceDetails, events.length, rules)
-    // Canned scores: the split only has to show that they count.
-    const boostScore = 60 + ((userId * 13) % 41)
-    const partyBoostScore = 50 + ((userId * 17) % 51)
+    const boostScore = memberBoost(clan, member, null).score
+    const partyBoostScore = memberBoost(clan, member, party.id).score
     const boostIgnored = config.ignoreBoostScoreFor?.includes(userId) ?? false
     const score = config.boostCalculationScope === 'PARTY' ? partyBoostScore : boostScore
     const factor = rules.isToTrackBoostScore && !boostIgnored ? score / 100 : 1

@@ -5,6 +5,7 @@ import { type Call, createRoutes, done, pathRecord, refuse } from '../core/http'
 import type { StoredUser } from '../core/model'
 import { bannerPicture } from '../core/pictures'
 import { MINUTE } from '../core/time'
+import { updateCharacter } from '../core/roster'
 import { devicesOf, linkCodesOf } from './data'
 
 /** There is no bot to open, so the one-time link leads to a picture. */
@@ -18,7 +19,8 @@ profileRoutes.put('/users/me', async (c) => {
   const { world, user } = c.var
   const body = await c.req.json<Pick<StoredUser, 'login' | 'nickname' | 'class'>>()
   if (body.login !== user.login && world.findAccount(body.login)) refuse(409, 'LOGIN_TAKEN')
-  Object.assign(user, { login: body.login, nickname: body.nickname, class: body.class })
+  user.login = body.login
+  updateCharacter(c.var.clan, user, { nickname: body.nickname, class: body.class })
   return done(c)
 })
 

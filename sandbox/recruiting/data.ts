@@ -8,7 +8,7 @@ import {
 import type { RecruitingEntry, RecruitingEvent } from '@/api/records/recruiting'
 import { cycle, insert } from '../core/collections'
 import type { Clan } from '../core/model'
-import { screenshotPicture } from '../core/pictures'
+import { screenshotPicture, tablePicture } from '../core/pictures'
 import { slice } from '../core/slice'
 import { DAY, HOUR, isoAgo, isoNow } from '../core/time'
 import { isDemo } from '../seed/clans'
@@ -83,6 +83,19 @@ const POSTS: [partyId: number, CharacterClass[], comment: string][] = [
   [4, ['TITAN', 'GRAND_KHAVATARI', 'DOOMCRYER'], 'Raid party, gear help for the right player.'],
 ]
 
+const gearPicture = (variant: number) =>
+  tablePicture(
+    `gear-${variant}`,
+    variant,
+    ['Slot', 'Grade', 'Enchant', 'Attribute'],
+    ['Weapon', 'Helmet', 'Armor', 'Gloves', 'Boots', 'Necklace'].map((slot, index) => [
+      slot,
+      index < 3 ? 'S84' : 'S80',
+      `+${8 - variant - Math.min(index, 3)}`,
+      index === 0 ? 300 : 120,
+    ]),
+  )
+
 function seedConversation(entry: StoredEntry, hoursAgo: number): void {
   const after = (hours: number) => isoAgo((hoursAgo - hours) * HOUR)
   const write = (kind: RecruitingEvent['kind'], nickname: string, text: string, hours: number) =>
@@ -110,7 +123,7 @@ function seedEntries(): StoredEntry[] {
       withMumble: index % 4 !== 1,
       isMain: index % 5 !== 3,
       comment,
-      screenshotUrl: index % 2 === 0 ? screenshotPicture(index % 3) : null,
+      screenshotUrl: index % 2 === 0 ? gearPicture(index % 3) : null,
       createdAt: sentAt,
       submittedAt: sentAt,
     })

@@ -3,7 +3,7 @@ import { addDays, getISODay } from 'date-fns'
 import type { EventTypeSchedule } from '@/api/records/setting'
 import { cycle, insert, seededRandom, sumBy } from '../core/collections'
 import type { Clan, StoredEvent, StoredParty, StoredReport } from '../core/model'
-import { bannerPicture, iconPicture, screenshotPicture } from '../core/pictures'
+import { bannerPicture, BATTLE_HEADING, iconPicture, tablePicture } from '../core/pictures'
 import { placeParty } from '../core/reports'
 import { dayFromToday } from '../core/time'
 
@@ -54,7 +54,8 @@ function fillReport(report: StoredReport, party: StoredParty, againstBoss: boole
   report.points = present.length
   report.bonus = report.id % 17 === 0 ? 1 : 0
   report.penalty = report.id % 29 === 0 ? 1 : 0
-  report.screenshot = screenshotPicture(report.id % 3)
+  const lines = report.memberActivities.map((row) => [row.rawName ?? '', row.kills, row.deaths, row.pvpDamage])
+  report.screenshot = tablePicture(`report-${party.shortName}-${report.id}`, report.id, BATTLE_HEADING, lines)
 }
 
 function placeParties(clan: Clan, event: StoredEvent, parties: StoredParty[]): [StoredReport, StoredParty][] {

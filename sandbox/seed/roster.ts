@@ -27,6 +27,8 @@ const DEMO_PARTIES: PartyPlan[] = [
   ['Old Guard', 'OLD', 2, null, 4],
 ]
 
+const lastSeenAgo = (index: number, atMost: number) => seededRandom(index * 7919)(HOUR, atMost)
+
 /** Adds a member with a made-up name that no other member of any clan has. */
 function addFiller(clan: Clan, fields: Partial<StoredUser>): StoredUser {
   const index = clan.users.length + (clan.id - 1) * 120
@@ -37,7 +39,7 @@ function addFiller(clan: Clan, fields: Partial<StoredUser>): StoredUser {
     nickname,
     seemsOnline,
     createdAt: isoAgo((200 - index) * DAY),
-    lastActivity: isoAgo(seemsOnline ? 2 * MINUTE : seededRandom(index * 7919)(1, 200) * HOUR),
+    lastActivity: isoAgo(seemsOnline ? 2 * MINUTE : lastSeenAgo(index, 200 * HOUR)),
     ...fields,
   })
 }
@@ -86,7 +88,7 @@ function accountAdder(clan: Clan) {
       nickname,
       class: characterClass,
       createdAt: clan.createdAt,
-      lastActivity: isoAgo(3 * HOUR),
+      lastActivity: isoAgo(lastSeenAgo(clan.users.length, 20 * HOUR)),
       ...fields,
     })
 }

@@ -25,7 +25,7 @@ serviceRoutes.get('/healthcheck', (c) => {
       {
         botType: SettingType.TG_TARNWICK_BOT,
         configured: true,
-        botUsername: 'example_clan_bot',
+        botUsername: 'example_tarnwick_bot',
         status: ServiceHealth.UP,
       },
       {

@@ -18,7 +18,7 @@ export const adminApi = {
   listTenants: jsonEndpoint<Tenant[], { query: { includeInactive?: 'true' } }>('get', '/admin/tenants'),
   getTenant: jsonEndpoint<Tenant>('get', '/admin/tenants/:slug'),
   createTenant: jsonEndpoint<Tenant, { body: NewTenant }>('post', '/admin/tenants'),
-  updateTenant: jsonEndpoint('put', '/admin/tenants/:slug'),
+  updateTenant: jsonEndpoint<unknown, { body: Partial<Tenant> }>('put', '/admin/tenants/:slug'),
   deleteTenant: jsonEndpoint('delete', '/admin/tenants/:slug'),
   listTenantUsers: jsonEndpoint<TenantUser[]>('get', '/admin/tenants/:slug/users'),
   createTenantUser: jsonEndpoint<unknown, { body: NewTenantUser }>('post', '/admin/tenants/:slug/users'),

@@ -1,11 +1,13 @@
 import { bytesEndpoint, jsonEndpoint } from './endpoint'
-import type { PagedList, PageQuery } from './paging'
+import type { PagedList, PageQuery, UnsettledList } from './paging'
 import type {
   BoostCheckAnswer,
+  BoostCheckAttribute,
   BoostCheckAttributeInput,
   BoostCheckAuditEntry,
   BoostCheckOptionInput,
   BoostCheckSchema,
+  BoostCheckSchemaExport,
   BoostCheckSchemaInput,
   BoostCheckScope,
   BoostCheckSection,
@@ -25,7 +27,7 @@ export const boostCheckApi = {
   getUserBoostCheck: jsonEndpoint<UserBoostCheck, Scoped>('get', '/boost-check/user/:id'),
   updateUserBoostCheck: jsonEndpoint<unknown, Scoped & { body: BoostCheckAnswer[] }>('put', '/boost-check/user/:id'),
   resetUserBoostCheck: jsonEndpoint<unknown, Scoped>('put', '/boost-check/user/:id/reset'),
-  getAttributesList: jsonEndpoint('get', '/boost-check/attributes'),
+  getAttributesList: jsonEndpoint<UnsettledList<BoostCheckAttribute>>('get', '/boost-check/attributes'),
   getAuditLogs: jsonEndpoint<PagedList<BoostCheckAuditEntry>, { query: PageQuery }>(
     'get',
     '/audit-logs/boost-check/:userId',
@@ -39,7 +41,7 @@ export const boostCheckApi = {
   activateSchema: jsonEndpoint('post', '/boost-check/schemas/:schemaId/activate'),
   publishSchema: jsonEndpoint('post', '/boost-check/schemas/:schemaId/publish'),
   copySchema: jsonEndpoint('post', '/boost-check/schemas/:schemaId/copy'),
-  exportSchema: jsonEndpoint('get', '/boost-check/schemas/:schemaId/export'),
+  exportSchema: jsonEndpoint<BoostCheckSchemaExport>('get', '/boost-check/schemas/:schemaId/export'),
   importSchema: jsonEndpoint<unknown, Owned & { body: object }>('post', '/boost-check/schemas/import'),
   getSections: jsonEndpoint<BoostCheckSection[]>('get', '/boost-check/schemas/:schemaId/sections'),
   createSection: jsonEndpoint<unknown, { body: BoostCheckSectionInput }>(

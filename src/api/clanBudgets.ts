@@ -1,6 +1,6 @@
 import type { BudgetStatus } from '@tarnwick/common'
 import { jsonEndpoint, multipartEndpoint } from './endpoint'
-import type { PagedList, PageQuery } from './paging'
+import type { PagedList, PageQuery, UnsettledList } from './paging'
 import type {
   Budget,
   BudgetContribution,
@@ -23,14 +23,20 @@ export const clanBudgetsApi = {
   getPartiesSummary: jsonEndpoint<{ parties: BudgetPartySummary[] }>('get', '/clan-budgets/:id/parties-summary'),
   getContributions: jsonEndpoint<BudgetContribution[]>('get', '/clan-budgets/:id/contributions'),
   createContribution: jsonEndpoint<unknown, { body: ContributionInput }>('post', '/clan-budgets/:id/contributions'),
-  editContribution: jsonEndpoint('put', '/clan-budgets/contributions/:id'),
+  editContribution: jsonEndpoint<unknown, { body: Partial<ContributionInput> }>(
+    'put',
+    '/clan-budgets/contributions/:id',
+  ),
   deleteContribution: jsonEndpoint('delete', '/clan-budgets/contributions/:id'),
   approveContribution: jsonEndpoint('post', '/clan-budgets/contributions/:id/approve'),
   rejectContribution: jsonEndpoint<unknown, { body: { rejectionReason: string } }>(
     'post',
     '/clan-budgets/contributions/:id/reject',
   ),
-  getPendingContributions: jsonEndpoint('get', '/clan-budgets/contributions/pending'),
+  getPendingContributions: jsonEndpoint<UnsettledList<BudgetContribution>>(
+    'get',
+    '/clan-budgets/contributions/pending',
+  ),
   uploadScreenshot: multipartEndpoint<{ url: string }>('post', '/clan-budgets/upload-screenshot'),
 }
 

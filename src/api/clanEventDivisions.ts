@@ -1,12 +1,13 @@
 import type { ClanSkillType, SplitMethod } from '@tarnwick/common'
 import { jsonEndpoint, multipartEndpoint } from './endpoint'
+import type { UnsettledList } from './paging'
 import type { ActivityReportRequest } from './records/activity'
 import type { ClanDropReport, DropSplitColumnSettings, DropSplitQuery } from './records/dropSplit'
 import type { ClanEventDivision, DivisionInput, DivisionPartySkillCounts, SkillCountsInput } from './records/event'
 import type { PartySummary } from './records/party'
 
 export const clanEventDivisionsApi = {
-  getList: jsonEndpoint('get', '/clan-events/:eventId/divisions'),
+  getList: jsonEndpoint<UnsettledList<ClanEventDivision>>('get', '/clan-events/:eventId/divisions'),
   getOne: jsonEndpoint<ClanEventDivision>('get', '/clan-event-divisions/:id'),
   create: jsonEndpoint<unknown, { body: DivisionInput }>('post', '/clan-event-divisions'),
   update: jsonEndpoint<unknown, { body: Pick<DivisionInput, 'partyIds'> }>('put', '/clan-event-divisions/:id'),

@@ -7,6 +7,6 @@ export const clanEventPeriodsApi = {
   getList: jsonEndpoint<DataList<ClanEventPeriod>>('get', '/clan-event-periods'),
   getOne: jsonEndpoint<ClanEventPeriod>('get', '/clan-event-periods/:id'),
   create: jsonEndpoint<ClanEventPeriod, { body: ClanEventPeriodInput }>('post', '/clan-event-periods'),
-  update: jsonEndpoint('put', '/clan-event-periods/:id'),
+  update: jsonEndpoint<unknown, { body: Partial<ClanEventPeriodInput> }>('put', '/clan-event-periods/:id'),
   delete: jsonEndpoint('delete', '/clan-event-periods/:id'),
 }

@@ -20,6 +20,7 @@ export type JsonEndpoint<Answer, Shape extends RequestShape> = Shape extends { b
 
 type JsonMethod = 'get' | 'post' | 'put' | 'delete'
 
+/** `Answer` stays `unknown` for a write whose answer no page reads, so that none comes to rely on it by accident. */
 export function jsonEndpoint<Answer = unknown, Shape extends RequestShape = RequestShape>(
   method: JsonMethod,
   path: string,

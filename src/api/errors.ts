@@ -17,6 +17,11 @@ export function serverErrorCode(error: unknown): string | undefined {
   return typeof code === 'string' ? code : undefined
 }
 
+/** No answer, or the server's own fault: unlike a refusal, it may pass. */
+export function isOutage(error: unknown): boolean {
+  return (serverErrorStatus(error) ?? 500) >= 500
+}
+
 export function isServerBusy(error: unknown): boolean {
   return serverErrorStatus(error) === 429 && serverErrorCode(error) === ErrorCode.SIGN_IN_BUSY
 }

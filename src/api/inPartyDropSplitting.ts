@@ -21,7 +21,10 @@ export const inPartyDropSplittingApi = {
     '/in-party-drop-splitting/party-periods',
   ),
   createPeriod: jsonEndpoint<unknown, { body: PartyPeriodInput }>('post', '/in-party-drop-splitting/party-periods'),
-  updatePeriod: jsonEndpoint('put', '/in-party-drop-splitting/party-periods/:id'),
+  updatePeriod: jsonEndpoint<unknown, { body: Partial<PartyPeriodInput> }>(
+    'put',
+    '/in-party-drop-splitting/party-periods/:id',
+  ),
   deletePeriod: jsonEndpoint('delete', '/in-party-drop-splitting/party-periods/:id'),
   createEvent: jsonEndpoint<unknown, { body: PartyEventInput }>('post', '/in-party-drop-splitting/party-events'),
   updateEvent: jsonEndpoint<unknown, { body: PartyEventInput }>('put', '/in-party-drop-splitting/party-events/:id'),

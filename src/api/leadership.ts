@@ -18,7 +18,6 @@ export interface LeadershipPartyEntry extends LeadershipFigures {
   partyId: number
   title: string
   leaderNickname: string | null
-  /** A class, or a value that has no portrait. */
   /** Empty for a party without a type. */
   partyTypeIcon: CharacterClass | ''
 }

@@ -11,3 +11,6 @@ export interface PageQuery {
   page?: string | number
   limit?: string | number
 }
+
+/** The answer of a list that no page reads yet: its first caller has to find out which form the server sends. */
+export type UnsettledList<Item> = Item[] | DataList<Item>

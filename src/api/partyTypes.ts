@@ -1,5 +1,5 @@
 import { jsonEndpoint } from './endpoint'
-import type { PagedList, PageQuery } from './paging'
+import type { PagedList, PageQuery, UnsettledList } from './paging'
 import type { PartySetup, PartySetupInput, PartyType, PartyTypeInput } from './records/party'
 
 export interface PartyTypeFilter extends PageQuery {
@@ -13,7 +13,7 @@ export const partyTypesApi = {
   create: jsonEndpoint<PartyType, { body: PartyTypeInput }>('post', '/party-types'),
   update: jsonEndpoint<PartyType, { body: PartyTypeInput }>('put', '/party-types/:id'),
   delete: jsonEndpoint('delete', '/party-types/:id'),
-  getSetups: jsonEndpoint('get', '/party-types/:partyTypeId/setups'),
+  getSetups: jsonEndpoint<UnsettledList<PartySetup>>('get', '/party-types/:partyTypeId/setups'),
   getSetup: jsonEndpoint<PartySetup>('get', '/party-types/:partyTypeId/setups/:id'),
   createSetup: jsonEndpoint<PartySetup, { body: PartySetupInput }>('post', '/party-types/:partyTypeId/setups'),
   updateSetup: jsonEndpoint<PartySetup, { body: PartySetupInput }>('put', '/party-types/:partyTypeId/setups/:id'),

@@ -1,4 +1,5 @@
 import { QueryObserver } from '@tanstack/react-query'
+import { AxiosError } from 'axios'
 import { expect, test, vi } from 'vitest'
 import { queryClient } from './queryClient'
 
@@ -13,5 +14,25 @@ test('a change that overtakes the first read of a key is not hidden by that read
   await refreshed
 
   expect(page.getCurrentResult()).toMatchObject({ status: 'success', data: 'after' })
+  leave()
+})
+
+test.each([
+  ['a read without an answer is', new AxiosError(), 2],
+  ['a server fault is', { isAxiosError: true, response: { status: 503 } }, 2],
+  ['a refusal is not', { isAxiosError: true, response: { status: 404 } }, 1],
+  ['a read that succeeded is not', undefined, 1],
+])('on return to the window, %s asked again', async (name, error, reads) => {
+  const queryFn = vi.fn<() => Promise<string>>(() => (error ? Promise.reject(error) : Promise.resolve('data')))
+  const page = new QueryObserver(queryClient, { queryKey: [name], queryFn, retry: false })
+  const leave = page.subscribe(() => {})
+  queryClient.mount()
+  await vi.waitUntil(() => page.getCurrentResult().isFetched)
+
+  window.dispatchEvent(new Event('focus'))
+  await new Promise((resolve) => setTimeout(resolve))
+
+  expect(queryFn).toHaveBeenCalledTimes(reads)
+  queryClient.unmount()
   leave()
 })

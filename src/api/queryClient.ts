@@ -1,4 +1,5 @@
-import { QueryClient, type InvalidateOptions, type InvalidateQueryFilters } from '@tanstack/react-query'
+import { focusManager, QueryClient, type InvalidateOptions, type InvalidateQueryFilters } from '@tanstack/react-query'
+import { isOutage } from './errors'
 
 class ServerStateCache extends QueryClient {
   /**
@@ -15,14 +16,23 @@ class ServerStateCache extends QueryClient {
   }
 }
 
+// By itself the library hears only changes of visibility, though a desktop window always counts as visible, and it
+// misses the network's return in a window that was opened offline.
+focusManager.setEventListener((onReturn) => {
+  const events = ['visibilitychange', 'focus', 'online']
+  const listener = () => onReturn()
+  for (const event of events) window.addEventListener(event, listener)
+  return () => events.forEach((event) => window.removeEventListener(event, listener))
+})
+
 // `networkMode: 'always'`: offline, a request fails and says so, where the default would leave it pending unseen.
 export const queryClient = new ServerStateCache({
   defaultOptions: {
     queries: {
       // Pages count on a fresh read whenever they mount.
       staleTime: 0,
-      // Players switch between the game and this window all the time.
-      refetchOnWindowFocus: false,
+      // Players switch between the game and this window all the time, so only what an outage lost is read again.
+      refetchOnWindowFocus: ({ state }) => state.status === 'error' && isOutage(state.error),
       refetchOnReconnect: true,
       networkMode: 'always',
     },

@@ -10,15 +10,15 @@ export const queryKeys = {
   me: ['me'],
   adminFeedback: {
     all: ['admin-feedback'],
-    list: (filter: unknown) => ['admin-feedback', filter],
+    list: (filter: object) => ['admin-feedback', filter],
   },
   adminAiRatings: {
     all: ['admin-ai-ratings'],
-    list: (rating: string | null | undefined, pageCount: unknown) => ['admin-ai-ratings', rating || 'all', pageCount],
+    list: (rating: string | null | undefined, pageCount: number) => ['admin-ai-ratings', rating || 'all', pageCount],
   },
   adminItemIcons: {
     all: ['admin-item-icons'],
-    list: (search: unknown, categories: unknown, page: unknown, limit: unknown) => [
+    list: (search: string, categories: readonly string[], page: number, limit: number) => [
       'admin-item-icons',
       search,
       categories,
@@ -26,14 +26,14 @@ export const queryKeys = {
       limit,
     ],
   },
-  itemIconPicker: (search: unknown, group: unknown) => ['item-icon-picker', search, group],
+  itemIconPicker: (search: string, group: string | undefined) => ['item-icon-picker', search, group],
   adminTenants: ['admin-tenants'],
   adminOverlayDevices: (slug: string | null | undefined) => ['admin-overlay-devices', slug || 'all'],
   adminTwoFactor: ['admin-two-factor'],
   myTwoFactor: ['my-two-factor'],
   overlayDevices: ['overlay-link', 'devices'],
   onlineUsers: ['online-users'],
-  adminTenantUsers: (slug: unknown) => ['admin-tenant-users', slug],
+  adminTenantUsers: (slug: string) => ['admin-tenant-users', slug],
   aiExtractPermissions: ['ai-extract-permissions'],
   availableForBorrow: {
     all: ['available-for-borrow'],
@@ -42,7 +42,7 @@ export const queryKeys = {
   boostCheck: {
     all: ['boost-check'],
     byParty: (partyId: KeyId) => ['boost-check', toKeyId(partyId)],
-    detail: (partyId: KeyId, scope: unknown) => ['boost-check', toKeyId(partyId), scope],
+    detail: (partyId: KeyId, scope: string) => ['boost-check', toKeyId(partyId), scope],
   },
   boostCheckParties: ['boost-check-parties'],
   boostCheckSchema: (schemaId: KeyId) => ['boost-check-schema', toKeyId(schemaId)],
@@ -50,7 +50,7 @@ export const queryKeys = {
   clanBotStatus: ['clan-bot-status'],
   clanBudgets: {
     all: ['clan-budgets'],
-    list: (status: unknown) => ['clan-budgets', status],
+    list: (status: string) => ['clan-budgets', status],
   },
   clanBudget: (id: KeyId) => ['clan-budget', toKeyId(id)],
   clanBudgetDashboard: ['clan-budget-dashboard'],
@@ -60,17 +60,17 @@ export const queryKeys = {
   dropSplitBeta: {
     settings: ['drop-split-beta', 'settings'],
     previewAll: ['drop-split-beta', 'preview'],
-    preview: (filter: unknown) => ['drop-split-beta', 'preview', filter],
+    preview: (filter: object) => ['drop-split-beta', 'preview', filter],
     explanationAll: ['drop-split-beta', 'explanation'],
-    explanation: (filter: unknown) => ['drop-split-beta', 'explanation', filter],
+    explanation: (filter: object) => ['drop-split-beta', 'explanation', filter],
   },
   clanDropSplittingReport: {
     all: ['clan-drop-splitting-report'],
-    list: (filter: unknown) => ['clan-drop-splitting-report', filter],
+    list: (filter: object) => ['clan-drop-splitting-report', filter],
   },
   clanEvents: {
     all: ['clan-events'],
-    list: (filter: unknown) => ['clan-events', 'list', filter],
+    list: (filter: object) => ['clan-events', 'list', filter],
     nearest: ['clan-events', 'nearest'],
     upcoming: ['clan-events', 'upcoming'],
     detail: (id: KeyId) => ['clan-events', 'detail', toKeyId(id)],
@@ -98,11 +98,11 @@ export const queryKeys = {
   guideComments: (guideId: KeyId) => ['guide-comments', toKeyId(guideId)],
   inPartyDropSplittingReport: {
     all: ['in-party-drop-splitting-report'],
-    list: (filter: unknown) => ['in-party-drop-splitting-report', filter],
+    list: (filter: object) => ['in-party-drop-splitting-report', filter],
   },
   leadershipMembers: {
     all: ['leadership-members'],
-    list: (filter: unknown) => ['leadership-members', filter],
+    list: (filter: object) => ['leadership-members', filter],
   },
   mediaLibrarySections: ['media-library-sections'],
   mediaLibraryUnsorted: ['media-library-unsorted'],
@@ -114,16 +114,16 @@ export const queryKeys = {
   },
   notifications: {
     all: ['notifications-list'],
-    byStatus: (status: unknown) => ['notifications-list', status],
+    byStatus: (status: string) => ['notifications-list', status],
     unreadCount: ['notifications-unread-count'],
   },
   parties: {
     all: ['parties'],
-    list: (filter: unknown) => ['parties', 'list', filter],
+    list: (filter: object) => ['parties', 'list', filter],
   },
   partiesActivity: {
     all: ['parties-activity-v2'],
-    byId: (id: unknown) => ['parties-activity-v2', 'by-id', id],
+    byId: (id: KeyId) => ['parties-activity-v2', 'by-id', id],
     list: (filter: object) => ['parties-activity-v2', withTextIds(filter, 'partyId', 'eventTypeId')],
   },
   myPartyActivity: {
@@ -132,7 +132,7 @@ export const queryKeys = {
   },
   partiesStatistics: {
     all: ['parties-statistics'],
-    list: (filter: unknown) => ['parties-statistics', filter],
+    list: (filter: object) => ['parties-statistics', filter],
   },
   partyAllTimeStatistics: {
     all: ['party-all-time-statistics'],
@@ -151,7 +151,7 @@ export const queryKeys = {
   },
   partyMemberStats: {
     all: ['party-member-stats'],
-    list: (partyId: KeyId, filter: unknown) => ['party-member-stats', toKeyId(partyId), filter],
+    list: (partyId: KeyId, filter: object) => ['party-member-stats', toKeyId(partyId), filter],
   },
   partyPopoverDetails: {
     all: ['party-popover-details'],
@@ -175,10 +175,10 @@ export const queryKeys = {
   personalSkills: ['personal-skills'],
   recruiting: {
     all: ['recruiting-v2'],
-    list: (filter: unknown) => ['recruiting-v2', filter],
+    list: (filter: object) => ['recruiting-v2', filter],
     statusCounts: ['recruiting-v2', 'status-counts'],
-    detail: (id: unknown) => ['recruiting-v2', 'detail', id],
-    events: (id: unknown) => ['recruiting-v2', 'events', id],
+    detail: (id: KeyId) => ['recruiting-v2', 'detail', id],
+    events: (id: KeyId) => ['recruiting-v2', 'events', id],
     botSettings: ['recruiting-bot-settings'],
   },
   settings: ['settings-v2'],

@@ -29,5 +29,12 @@ export function useRecruitingBotStatus(enabled: boolean) {
     }
   }, [own.data, clan.data])
 
-  return { bot, isLoading: own.isLoading || clan.isLoading, hasSettings: own.data !== undefined }
+  const hasSettings = own.data !== undefined
+  return {
+    bot,
+    isLoading: own.isLoading || clan.isLoading,
+    hasSettings,
+    /** False when both reads failed: `bot` then looks like a missing one. */
+    isKnown: hasSettings || clan.data !== undefined,
+  }
 }

@@ -52,6 +52,7 @@ test.each([
   ['en', 'services.admin.months', ['1 month', '2 months', '5 months', '21 months']],
   ['uk', 'services.admin.months', ['1 місяць', '2 місяці', '5 місяців', '21 місяць']],
   ['ru', 'services.admin.months', ['1 месяц', '2 месяца', '5 месяцев', '21 месяц']],
+  ['ru', 'division.parties_count', ['группа', 'группы', 'групп', 'группа']],
   // Its singular stands under the base key.
   ['ru', 'common.file_uploader.max_files_error', ['1 файл', '2 файла', '5 файлов', '21 файл']],
 ] as const)('%s counts 1, 2, 5 and 21 in %s', async (language, key, phrases) => {

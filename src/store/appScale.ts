@@ -1,3 +1,4 @@
+import { scaleBreakpoints } from './breakpoints'
 import { desktopBridge, isDesktopApp } from './desktopBridge'
 import { readJson, writeJson } from './storage'
 import { STORAGE_KEYS } from './storageKeys'
@@ -22,6 +23,7 @@ export function applyAppScale(factor: number): void {
   const { style } = document.documentElement
   style.setProperty('zoom', String(factor))
   style.setProperty('--css-zoom', String(factor))
+  scaleBreakpoints(factor)
 }
 
 export function applyStoredAppScale(): void {

@@ -30,6 +30,9 @@ export interface ClanSetting<Type extends SettingType = SettingType> {
   meta: SettingMeta<Type>
 }
 
-export function findSetting<Type extends SettingType>(settings: ClanSetting[] | undefined, type: Type) {
-  return settings?.find((setting) => setting.type === type) as ClanSetting<Type> | undefined
+export function findSetting<Type extends SettingType>(
+  settings: ClanSetting[] | undefined,
+  type: Type,
+): ClanSetting<Type> | undefined {
+  return settings?.find((setting): setting is ClanSetting & ClanSetting<Type> => setting.type === type)
 }

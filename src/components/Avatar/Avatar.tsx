@@ -37,7 +37,6 @@ export function Avatar({
   className,
   ...attributes
 }: AvatarProps) {
-  const { t } = useTranslation()
   const avatar = (
     <span
       className={cx(styles.avatar, styles[size], styles[shape], bordered && styles.bordered, className)}
@@ -49,12 +48,18 @@ export function Avatar({
         </span>
         {src && isNonBlankString(src) && <Picture key={src} src={src} alt={alt || text || ''} />}
       </span>
-      {status && (
-        <span role="img" aria-label={t(`common.a11y.status_${status}`)} className={cx(styles.status, styles[status])} />
-      )}
+      {status && <StatusDot status={status} />}
     </span>
   )
   return tooltip ? <Tooltip content={tooltip}>{avatar}</Tooltip> : avatar
+}
+
+/** Apart, so that the many avatars without a dot do not each subscribe to the language. */
+function StatusDot({ status }: { status: AvatarStatus }) {
+  const { t } = useTranslation()
+  return (
+    <span role="img" aria-label={t(`common.a11y.status_${status}`)} className={cx(styles.status, styles[status])} />
+  )
 }
 
 /** Pictures seen before are drawn at once, so a list that comes back does not flash its initials. */

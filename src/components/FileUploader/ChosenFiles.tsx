@@ -1,7 +1,6 @@
 import { useTranslation } from 'react-i18next'
-import { IconButton } from '@/components/IconButton/IconButton'
+import { RemoveButton } from '@/components/IconButton/RemoveButton'
 import { IconDocument } from '@/components/icons/IconDocument'
-import { IconTrash } from '@/components/icons/IconTrash'
 import { Typography } from '@/components/Typography/Typography'
 import { formatFileSize } from './fileRules'
 import styles from './FileUploader.module.css'
@@ -25,11 +24,8 @@ export function ChosenFiles({ files, disabled, onRemove }: ChosenFilesProps) {
           <Typography type="xs-body" color="tertiary" noWrap>
             {formatFileSize(file.size)}
           </Typography>
-          <IconButton
-            icon={<IconTrash />}
+          <RemoveButton
             aria-label={`${t('common.actions.remove')} ${file.name}`}
-            variant="ghost"
-            color="danger"
             size="xs"
             disabled={disabled}
             onClick={() => onRemove(index)}

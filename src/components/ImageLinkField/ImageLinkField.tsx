@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { IconImage } from '@/components/icons/IconImage'
 import { MediaLibraryPicker, type MediaLibraryPickerProps } from '@/components/MediaLibraryPicker/MediaLibraryPicker'
 import { TextButton } from '@/components/TextButton/TextButton'
-import { TextField } from '@/components/TextField/TextField'
+import { TextField, type TextFieldProps } from '@/components/TextField/TextField'
 import { hasHttpProtocol } from '@/utils/validators'
 import styles from './ImageLinkField.module.css'
 import { useSaveImageLink } from './useSaveImageLink'
@@ -16,6 +16,7 @@ export interface ImageLinkFieldProps extends Pick<MediaLibraryPickerProps, 'boos
   onChange: (value: string) => void
   maxLength?: number
   disabled?: boolean
+  size?: TextFieldProps['size']
 }
 
 /** An image address, pasted or picked from the media library. Any text is passed on: the owner's rules decide. */
@@ -26,6 +27,7 @@ export function ImageLinkField({
   onChange,
   maxLength,
   disabled,
+  size,
   boostCheckPartyId,
 }: ImageLinkFieldProps) {
   const { t } = useTranslation()
@@ -39,9 +41,10 @@ export function ImageLinkField({
   const problem = t(isLink ? 'common.file_uploader.link_broken' : 'common.file_uploader.link_invalid')
 
   return (
-    <div className={styles.field}>
+    <div className={styles.field} data-size={size}>
       <TextField
         id={id}
+        size={size}
         inputMode="url"
         autoComplete="off"
         aria-label={label ? `${label}: ${placeholder}` : placeholder}

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { Modal } from '@/components/Modal/Modal'
+import { Picture } from '@/components/Picture/Picture'
 import styles from './ImagePreviewModal.module.css'
 
 export interface ImagePreviewModalProps {
@@ -14,7 +15,7 @@ export function ImagePreviewModal({ open, onClose, imageUrl, title }: ImagePrevi
   const caption = title || t('common.a11y.image_preview')
   return (
     <Modal open={open} onClose={onClose} title={caption} size="l" className={styles.modal}>
-      {imageUrl && <img src={imageUrl} alt={caption} className={styles.image} />}
+      {imageUrl && <Picture src={imageUrl} alt={caption} className={styles.image} />}
     </Modal>
   )
 }

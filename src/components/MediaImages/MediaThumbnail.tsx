@@ -1,6 +1,7 @@
 import { MediaImageStatus } from '@tarnwick/common'
 import { useTranslation } from 'react-i18next'
 import { IconClock } from '@/components/icons/IconClock'
+import { Picture } from '@/components/Picture/Picture'
 import { cx } from '@/utils/cx'
 import styles from './MediaImages.module.css'
 
@@ -17,7 +18,7 @@ export function MediaThumbnail({ url, alt = '', status, className }: MediaThumbn
   const { t } = useTranslation()
   return (
     <span className={cx(styles.thumbnail, className)}>
-      {url && <img src={url} alt={alt} loading="lazy" referrerPolicy="no-referrer" />}
+      {url && <Picture src={url} alt={alt} loading="lazy" referrerPolicy="no-referrer" />}
       {status === MediaImageStatus.PENDING && (
         <span role="img" title={t('media_library.own_pending')} className={styles.clock}>
           <IconClock size={12} aria-hidden />

@@ -19,7 +19,7 @@ export function MediaLibraryImageField({ label, error, size, className, ...link 
 
   return (
     <Field ids={ids} label={config} error={isAlreadyShown ? undefined : error} size={size} className={className}>
-      <ImageLinkField id={ids.control} label={config?.text} {...link} />
+      <ImageLinkField id={ids.control} label={config?.text} size={size} {...link} />
     </Field>
   )
 }

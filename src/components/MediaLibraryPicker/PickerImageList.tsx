@@ -28,7 +28,7 @@ export function PickerImageList({ images, isLoading, isSearching, showsSections,
   }
 
   return (
-    <ul>
+    <ul className={styles.list}>
       {images.map(({ id, url, caption, status, sectionTitle }) => (
         <li key={id}>
           <button type="button" className={styles.row} onClick={() => onPick(url)}>

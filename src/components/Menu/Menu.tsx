@@ -24,7 +24,8 @@ export interface MenuItemData {
 }
 
 export interface MenuProps<Item extends MenuItemData = MenuItemData> extends TriggeredPanelProps {
-  items: readonly Item[]
+  /** A function is called only while the menu shows, which spares a long table the work for every row. */
+  items: readonly Item[] | (() => readonly Item[])
   header?: ReactNode
   /** Draws the inside of each top-level item; the menu keeps its button, keys and click. */
   renderItem?: (item: Item, index: number) => ReactNode
@@ -125,7 +126,7 @@ export function Menu<Item extends MenuItemData>({
             {...panelProps}
           >
             {header && <div className={styles.header}>{header}</div>}
-            {items.map(renderItem ? drawCustomItem : drawItem)}
+            {(typeof items === 'function' ? items() : items).map(renderItem ? drawCustomItem : drawItem)}
           </div>,
           document.body,
         )}

@@ -33,13 +33,20 @@ interface FrameProps extends DialogProps {
 
 /** A body of plain text that overflows becomes a Tab stop, or the keyboard could not scroll it. */
 function keepScrollableByKeyboard(scroller: HTMLDivElement) {
-  const observer = new ResizeObserver(() => {
+  function update() {
     const needsStop = scroller.scrollHeight > scroller.clientHeight && focusableElements(scroller).length === 0
     if (needsStop) scroller.setAttribute('tabindex', '0')
     else scroller.removeAttribute('tabindex')
-  })
-  observer.observe(scroller)
-  return () => observer.disconnect()
+  }
+  const resizes = new ResizeObserver(update)
+  resizes.observe(scroller)
+  // A side panel keeps its size when its content arrives.
+  const changes = new MutationObserver(update)
+  changes.observe(scroller, { childList: true, subtree: true })
+  return () => {
+    resizes.disconnect()
+    changes.disconnect()
+  }
 }
 
 /** The frame of `Modal` and `SideModal`, which add only their place, size and motion. */

@@ -1,3 +1,4 @@
+import { Picture } from '@/components/Picture/Picture'
 import { useCurrency } from '@/hooks/useCurrency'
 import { cx } from '@/utils/cx'
 import { DATE_FORMATS, formatDate } from '@/utils/dates'
@@ -18,7 +19,7 @@ export function PeriodRow({ period, variant }: { period: DropSplitPeriodSummary;
   const { currencyUnit, gold, startDate, endDate } = period
   return (
     <span className={cx(styles.row, variant === 'option' && styles.option)}>
-      <img className={styles.currency} src={currencyIcon(currencyUnit)} alt={currencyName(currencyUnit)} />
+      <Picture className={styles.currency} src={currencyIcon(currencyUnit)} alt={currencyName(currencyUnit)} />
       <span className={styles.amount}>{formatNumber(Number(gold) || 0)}</span>
       <span className={styles.dates}>
         {formatDate(startDate, DATE_FORMATS.DATE_MONTH)} - {formatDate(endDate, DATE_FORMATS.DATE_MONTH)}

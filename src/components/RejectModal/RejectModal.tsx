@@ -4,12 +4,13 @@ import { Button } from '@/components/Button/Button'
 import { Question } from '@/components/ConfirmModal/Question'
 import { Modal } from '@/components/Modal/Modal'
 import { Textarea } from '@/components/Textarea/Textarea'
+import { singleClick } from '@/utils/singleClick'
 
 export interface RejectModalProps {
   open: boolean
   onClose: () => void
-  /** Gets the reason as typed; the dialog then closes without waiting. */
-  onConfirm: (reason: string) => void
+  /** Gets the reason as typed, and the dialog closes. A promise is waited for: if it fails, the reason stays. */
+  onConfirm: (reason: string) => void | Promise<unknown>
   title: string
   message: string
   inputLabel?: string
@@ -47,21 +48,23 @@ export function RejectModal({
 
   function reject() {
     if (!reason.trim()) return setMissing(true)
-    onConfirm(reason)
-    close()
+    const sending = onConfirm(reason)
+    // Telling the user about a failure is the caller's business.
+    if (sending) sending.then(close, () => {})
+    else close()
   }
 
   return (
     <Modal
       open={open}
-      onClose={close}
+      onClose={() => !isLoading && close()}
       title={title}
       footer={
         <>
           <Button variant="secondary" disabled={isLoading} onClick={close}>
             {cancelLabel ?? t('common.actions.cancel')}
           </Button>
-          <Button variant="danger" disabled={isLoading} onClick={reject}>
+          <Button variant="danger" disabled={isLoading} onClick={singleClick(reject)}>
             {confirmLabel ?? t('common.actions.reject')}
           </Button>
         </>

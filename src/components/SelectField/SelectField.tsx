@@ -1,4 +1,4 @@
-import { useRef, type MouseEvent } from 'react'
+import { useEffect, useRef, type MouseEvent } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Field } from '@/components/Field/Field'
 import fieldStyles from '@/components/Field/Field.module.css'
@@ -26,11 +26,15 @@ function focusOnMount(input: HTMLInputElement | null) {
 
 export function SelectField<Value extends string = string>(props: SelectFieldProps<Value>) {
   const { label, error, helperText, size = 'm', disabled = false, className, searchable, multiple = false } = props
-  const { showAvatar = true, avatarShape = 'circle' } = props
+  const { showAvatar = true, avatarShape = 'circle', autoFocus = false } = props
   const { t } = useTranslation()
   const { ids, controlProps } = useFieldIds({ label, error, helperText })
   const fieldRef = useRef<HTMLDivElement>(null)
   const { triggerRef, isOpen, isShown, values, shownOptions, highlighted, ...select } = useSelect(props)
+
+  useEffect(() => {
+    if (autoFocus) triggerRef.current?.focus()
+  }, [autoFocus, triggerRef])
 
   const listId = `${ids.control}-list`
   const activeOptionId = shownOptions[highlighted] && optionId(listId, highlighted)

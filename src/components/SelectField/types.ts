@@ -24,6 +24,8 @@ export interface SelectBaseProps<Value extends string = string> extends FieldPro
   placeholder?: string
   searchable?: boolean
   clearable?: boolean
+  /** For a select that appears in place of the button just pressed. */
+  autoFocus?: boolean
   /** With `multiple`: choosing an option again adds it again instead of removing it. */
   allowDuplicates?: boolean
   /** With `multiple`: further chips become "+N". Zero is no limit. */

@@ -1,6 +1,7 @@
 import { useMemo } from 'react'
 import { useTranslation } from 'react-i18next'
 import { IconChevron } from '@/components/icons/IconChevron'
+import { Picture } from '@/components/Picture/Picture'
 import { Typography } from '@/components/Typography/Typography'
 import { cx } from '@/utils/cx'
 import { filterSectionsByRole } from './roleFilter'
@@ -106,7 +107,7 @@ function Header({ header, collapsed }: { header: SidebarHeader; collapsed: boole
               <Typography color="secondary" truncate className={styles.subtitleText}>
                 {subtitle}
               </Typography>
-              {subtitleIcon && <img src={subtitleIcon} alt="" className={styles.subtitleIcon} />}
+              {subtitleIcon && <Picture src={subtitleIcon} fallback={null} alt="" className={styles.subtitleIcon} />}
             </div>
           )}
         </div>

@@ -112,8 +112,14 @@ function PlainTableRow<Row extends object>({
             <td
               key={column.key}
               data-label={column.mobileLabel ?? textHeader(column)}
-              className={cx(cellClass(column), index === 0 && styles.primary, onCellClick && styles.clickable)}
-              style={cellStyle(column, shape.isMobile)}
+              className={cx(
+                cellClass(column),
+                column.cellClassName?.(row),
+                index === 0 && styles.primary,
+                onCellClick && styles.clickable,
+              )}
+              // On a wide screen the header's cell sizes the column, and cells without a style of their own share one.
+              style={shape.isMobile ? cellStyle(column, true) : undefined}
               {...(onCellClick && pressable(() => onCellClick(row)))}
             >
               {cellContent(column, row)}

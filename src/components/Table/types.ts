@@ -16,6 +16,8 @@ export interface TableColumn<Row> {
   width?: number | string
   sortable?: boolean
   className?: string
+  /** A further class for one row's cell: cheaper in a long table than an element around the value. */
+  cellClassName?: (row: Row) => string | false | undefined
   /** The label on a card; a text header serves when there is none. */
   mobileLabel?: string
   /** Moves the column off the face of a card: into its fold-out area, or out of sight. */

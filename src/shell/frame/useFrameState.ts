@@ -1,17 +1,18 @@
 import { useCallback, useEffect, useState } from 'react'
+import { useMediaQuery } from '@/hooks/useMediaQuery'
 
 const MEDIUM_SCREEN = '(width <= 1024px)'
 
 /** Crossing the medium width overrides whatever the user chose with the collapse button. */
 export function useSidebarCollapse(defaultCollapsed: boolean) {
-  const [collapsed, setCollapsed] = useState(() => defaultCollapsed || window.matchMedia(MEDIUM_SCREEN).matches)
+  const isMedium = useMediaQuery(MEDIUM_SCREEN)
+  const [wasMedium, setWasMedium] = useState(isMedium)
+  const [collapsed, setCollapsed] = useState(defaultCollapsed || isMedium)
 
-  useEffect(() => {
-    const query = window.matchMedia(MEDIUM_SCREEN)
-    const follow = (event: MediaQueryListEvent) => setCollapsed(event.matches)
-    query.addEventListener('change', follow)
-    return () => query.removeEventListener('change', follow)
-  }, [])
+  if (isMedium !== wasMedium) {
+    setWasMedium(isMedium)
+    setCollapsed(isMedium)
+  }
 
   return [collapsed, setCollapsed] as const
 }

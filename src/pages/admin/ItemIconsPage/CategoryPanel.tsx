@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next'
 import type { ItemIconCategoryCount } from '@/api/records/itemIcon'
 import { IconButton } from '@/components/IconButton/IconButton'
 import { IconChevron } from '@/components/icons/IconChevron'
+import { Picture } from '@/components/Picture/Picture'
 import { cx } from '@/utils/cx'
 import type { CategoryFilterValue } from './categories'
 import styles from './CategoryPanel.module.css'
@@ -126,7 +127,7 @@ function CategoryPanelRow({ label, count, iconUrl, selected, child, onClick }: C
       onClick={onClick}
     >
       {iconUrl ? (
-        <img src={iconUrl} alt="" className={styles.icon} />
+        <Picture src={iconUrl} alt="" className={styles.icon} />
       ) : (
         iconUrl === null && <span className={styles.icon} />
       )}

@@ -3,8 +3,9 @@ import { useTranslation } from 'react-i18next'
 import type { ItemIcon } from '@/api/records/itemIcon'
 import { GradeBadge } from '@/components/GradeBadge/GradeBadge'
 import { IconButton } from '@/components/IconButton/IconButton'
+import { RemoveButton } from '@/components/IconButton/RemoveButton'
 import { IconEdit } from '@/components/icons/IconEdit'
-import { IconTrash } from '@/components/icons/IconTrash'
+import { Picture } from '@/components/Picture/Picture'
 import { Status } from '@/components/Status/Status'
 import type { TableColumn } from '@/components/Table/types'
 import { Typography } from '@/components/Typography/Typography'
@@ -13,7 +14,7 @@ import styles from './ItemIconsPage.module.css'
 
 type ItemHandlers = Record<'onEdit' | 'onDelete', (item: ItemIcon) => void>
 
-const picture = ({ iconUrl }: ItemIcon) => <img src={iconUrl} alt="" loading="lazy" className={styles.icon} />
+const picture = ({ iconUrl }: ItemIcon) => <Picture src={iconUrl} alt="" loading="lazy" className={styles.icon} />
 
 export function useItemColumns({ onEdit, onDelete }: ItemHandlers): TableColumn<ItemIcon>[] {
   const { t } = useTranslation()
@@ -72,14 +73,7 @@ export function useItemColumns({ onEdit, onDelete }: ItemHandlers): TableColumn<
             {...named(t('common.actions.edit'), item)}
             onClick={() => onEdit(item)}
           />
-          <IconButton
-            variant="ghost"
-            size="s"
-            color="danger"
-            icon={<IconTrash />}
-            {...named(t('common.actions.delete'), item)}
-            onClick={() => onDelete(item)}
-          />
+          <RemoveButton {...named(t('common.actions.delete'), item)} onClick={() => onDelete(item)} />
         </span>
       ),
     },

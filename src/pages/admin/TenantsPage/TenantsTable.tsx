@@ -34,7 +34,7 @@ export function TenantsTable({ tenants, isLoading, onDelete }: TenantsTableProps
 
   const columns: TableColumn<Tenant>[] = [
     { key: 'name', header: t('admin.tenants.columns.name'), render: (tenant) => <NameCell tenant={tenant} /> },
-    { key: 'slug', header: t('admin.tenants.columns.slug'), render: ({ slug }) => slug },
+    { key: 'slug', header: t('admin.tenants.columns.slug'), className: styles.slug, render: ({ slug }) => slug },
     {
       key: 'status',
       header: t('admin.tenants.columns.status'),
@@ -90,6 +90,7 @@ export function TenantsTable({ tenants, isLoading, onDelete }: TenantsTableProps
   return (
     <Table
       aria-label={t('admin.tenants.title')}
+      className={styles.table}
       columns={columns}
       data={tenants}
       rowKey="id"

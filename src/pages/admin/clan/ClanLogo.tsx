@@ -1,5 +1,5 @@
-import { useState } from 'react'
 import { initialsOf } from '@/components/Avatar/initials'
+import { Picture } from '@/components/Picture/Picture'
 import { cx } from '@/utils/cx'
 import styles from './clan.module.css'
 
@@ -10,13 +10,11 @@ interface ClanLogoProps {
 }
 
 export function ClanLogo({ src, name, size = 's' }: ClanLogoProps) {
-  const [failedSrc, setFailedSrc] = useState<string>()
   const className = cx(styles.logo, styles[size])
-  return src && src !== failedSrc ? (
-    <img src={src} alt={name} className={className} onError={() => setFailedSrc(src)} />
-  ) : (
+  const initials = (
     <span aria-hidden className={className}>
       {initialsOf(name)}
     </span>
   )
+  return src ? <Picture src={src} alt={name} className={className} fallback={initials} /> : initials
 }

@@ -96,6 +96,7 @@ export function DevicesTable({ devices, now, withClan, isLoading }: DevicesTable
   return (
     <Table
       aria-label={t('admin.overlay.stats.devices')}
+      className={styles.table}
       columns={columns.filter(({ key }) => withClan || key !== 'clan')}
       data={devices}
       rowKey="id"

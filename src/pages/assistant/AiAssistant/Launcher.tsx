@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { IconAssistant } from '@/components/icons/IconAssistant'
 import { IconClose } from '@/components/icons/IconClose'
 import { useIsMobileLayout } from '@/hooks/useIsMobileLayout'
+import { isViewingAs } from '@/store/session'
 import { cx } from '@/utils/cx'
 import styles from './Launcher.module.css'
 
@@ -30,7 +31,7 @@ export function Launcher({ ref, isOpen, onClick }: LauncherProps) {
       aria-label={t(isOpen ? 'common.actions.close' : 'ai_assistant.open')}
       aria-expanded={isOpen}
       title={t('ai_assistant.title')}
-      className={cx(styles.launcher, isMobile && styles.mobile)}
+      className={cx(styles.launcher, isMobile && styles.mobile, isMobile && isViewingAs() && styles.aboveBar)}
       onClick={onClick}
     >
       {isOpen ? <IconClose size={20} aria-hidden /> : <IconAssistant size={22} aria-hidden />}

@@ -1,6 +1,7 @@
 import type { CharacterClass } from '@tarnwick/common'
 import { use } from 'react'
 import { Link } from 'react-router'
+import { Picture } from '@/components/Picture/Picture'
 import { getAssetUrl } from '@/utils/assets'
 import { formatEnumLabel } from '@/utils/text'
 import { AnswerIconsContext } from './AnswerIconsContext'
@@ -61,7 +62,7 @@ function TokenIcon({ name }: { name: string }) {
     const characterClass = findClass(name.slice(2))
     return characterClass && <ClassPortrait characterClass={characterClass} />
   }
-  return icons?.[name] && <img src={icons[name]} alt="" className={styles.dataIcon} />
+  return icons?.[name] && <Picture src={icons[name]} fallback={null} alt="" className={styles.dataIcon} />
 }
 
 function ClassNameText({ text }: TextProps) {

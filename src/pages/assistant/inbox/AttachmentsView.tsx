@@ -3,6 +3,7 @@ import { type MouseEvent, useEffect, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import type { FeedbackAttachment } from '@/api/records/feedback'
 import { IconPlay } from '@/components/icons/IconPlay'
+import { Picture } from '@/components/Picture/Picture'
 import { Typography } from '@/components/Typography/Typography'
 import styles from './AttachmentsView.module.css'
 
@@ -35,7 +36,7 @@ export function AttachmentsView({ attachments }: { attachments: readonly Feedbac
               </span>
             </>
           ) : (
-            <img src={file.url} alt={file.name} loading="lazy" />
+            <Picture src={file.url} alt={file.name} loading="lazy" />
           )}
         </button>
       ))}
@@ -56,7 +57,11 @@ function AttachmentLightbox({ file, onClose }: { file: FeedbackAttachment; onClo
 
   return (
     <dialog ref={dialogRef} aria-label={file.name} className={styles.lightbox} onClick={handleClick} onClose={onClose}>
-      {isVideoAttachment(file) ? <video src={file.url} controls autoPlay /> : <img src={file.url} alt={file.name} />}
+      {isVideoAttachment(file) ? (
+        <video src={file.url} controls autoPlay />
+      ) : (
+        <Picture src={file.url} alt={file.name} />
+      )}
       <Typography type="xs-body" color="secondary">
         {t('feedback.attachments.close_hint')}
       </Typography>

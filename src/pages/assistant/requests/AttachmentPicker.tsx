@@ -5,6 +5,7 @@ import { IconClose } from '@/components/icons/IconClose'
 import { IconImage } from '@/components/icons/IconImage'
 import { IconPaperclip } from '@/components/icons/IconPaperclip'
 import { IconRefresh } from '@/components/icons/IconRefresh'
+import { Picture } from '@/components/Picture/Picture'
 import { TextButton } from '@/components/TextButton/TextButton'
 import { Typography } from '@/components/Typography/Typography'
 import { useObjectUrl } from '@/hooks/useObjectUrl'
@@ -63,7 +64,7 @@ function PickedFile({ entry, uploads }: { entry: PickedAttachment; uploads: Atta
   return (
     <li className={styles.file}>
       <span className={styles.thumbnail}>
-        {preview ? <img src={preview} alt="" /> : <IconImage size={20} aria-hidden />}
+        {preview ? <Picture src={preview} alt="" /> : <IconImage size={20} aria-hidden />}
       </span>
       <div className={styles.facts}>
         <Typography type="s-midi" truncate>

@@ -63,6 +63,7 @@ export function NewRequestForm({ onEdit, onSent }: NewRequestFormProps) {
       </Typography>
       <div className={styles.firstRow}>
         <TextField
+          autoFocus
           required
           label={{ text: t('feedback.fields.title'), required: true }}
           placeholder={t('feedback.placeholders.title')}

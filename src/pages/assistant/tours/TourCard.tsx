@@ -1,4 +1,4 @@
-import { useRef } from 'react'
+import { useEffect, useRef } from 'react'
 import { useTranslation } from 'react-i18next'
 import { IconButton } from '@/components/IconButton/IconButton'
 import { IconCheck } from '@/components/icons/IconCheck'
@@ -12,6 +12,9 @@ import { stepTextKey, tourSteps } from './tourSteps'
 import { type TourState, tourStore } from './tourStore'
 import { useTourProgress } from './useTourProgress'
 
+/** Room for the strip below a form's last field, which could otherwise not be scrolled out from under it. */
+const STRIP_ROOM = '88px'
+
 export function TourCard({ tour, onOpenChat }: { tour: TourState; onOpenChat: () => void }) {
   const { t } = useTranslation()
   const isMobile = useIsMobileLayout()
@@ -19,6 +22,13 @@ export function TourCard({ tour, onOpenChat }: { tour: TourState; onOpenChat: ()
   const { showsGlow, goBack } = useTourProgress(tour, glowRef)
   const { step, finished } = tour
   const texts = tourSteps[tour.tour].map((_, index): string => t(stepTextKey(tour.tour, index), ''))
+
+  useEffect(() => {
+    if (!isMobile) return
+    const { style } = document.documentElement
+    style.setProperty('--dialog-covered-height', STRIP_ROOM)
+    return () => void style.removeProperty('--dialog-covered-height')
+  }, [isMobile])
 
   const backButton = goBack && !finished && (
     <TextButton size="s" onClick={goBack}>

@@ -74,7 +74,6 @@ export function BoostCheck() {
         title={t('boost_check.reset_confirm_title')}
         message={t('boost_check.reset_confirm_message', { nickname: reset.target?.nickname })}
         confirmLabel={t('boost_check.reset_boost')}
-        cancelLabel={t('common.actions.cancel')}
       />
     </Page>
   )

@@ -27,12 +27,12 @@ export function BoostCheckSchemas() {
   const managedPartyId = isClanLeadership() ? partyId : undefined
   const isPartyPage = managedPartyId !== undefined || !isClanLeadership()
 
-  const { data: schemas = [], isLoading } = useQuery(schemasQuery(partyId))
+  const { data: schemas = [], isLoading, isFetched } = useQuery(schemasQuery(partyId))
   const { data: party } = useQuery({ ...partyQuery(managedPartyId ?? ''), enabled: managedPartyId !== undefined })
   const { activation, deletion } = useSchemaConfirmations()
   const [form, setForm] = useState<{ schema?: BoostCheckSchema }>()
 
-  if (isLoading) return <LoadingState page />
+  if (isLoading && !isFetched) return <LoadingState page />
 
   return (
     <Page>
@@ -86,7 +86,6 @@ export function BoostCheckSchemas() {
         title={t('boost_check_schemas.activate_title')}
         message={t('boost_check_schemas.activate_confirmation', { name: activation.target?.name })}
         confirmLabel={t('common.actions.confirm')}
-        cancelLabel={t('common.actions.cancel')}
       />
       <ConfirmModal
         {...deletion.modalProps}
@@ -94,7 +93,6 @@ export function BoostCheckSchemas() {
         title={t('boost_check_schemas.delete_title')}
         message={t('boost_check_schemas.delete_confirmation', { name: deletion.target?.name })}
         confirmLabel={t('common.actions.delete')}
-        cancelLabel={t('common.actions.cancel')}
       />
     </Page>
   )

@@ -14,7 +14,7 @@ export type MemberMenuActions = Record<'onHistory' | 'onExport' | 'onReset', (me
 
 export function MemberCell({ member, actions }: { member: BoostCheckMember; actions: MemberMenuActions }) {
   const { t } = useTranslation()
-  const items = [
+  const items = () => [
     { label: t('boost_check.view_history'), startIcon: <IconHistory />, onClick: () => actions.onHistory(member) },
     { label: t('boost_check.export_pdf'), startIcon: <IconDocument />, onClick: () => actions.onExport(member) },
     { label: t('boost_check.reset_boost'), startIcon: <IconClearAll />, onClick: () => actions.onReset(member) },

@@ -48,10 +48,8 @@ function buildColumns(
     className: styles.attributeCell,
     renderHeader: () => <AttributeHeader attribute={attribute} />,
     onCellClick: ({ user }) => onOpen(user, attribute.id),
-    render: (row) => {
-      const value = attributeValueOf(row, attribute.id)
-      return <span className={styles[attainment(value, attribute.weight)]}>{value?.toFixed(2) ?? '-'}</span>
-    },
+    cellClassName: (row) => styles[attainment(attributeValueOf(row, attribute.id), attribute.weight)],
+    render: (row) => attributeValueOf(row, attribute.id)?.toFixed(2) ?? '-',
   })
 
   return [

@@ -18,8 +18,13 @@ export function scopePointsOf(row: BoostCheckMemberRow, scope: BoostCheckScope):
   return cellsOf(row).reduce((sum, { numericValue }) => sum + (typeof numericValue === 'number' ? numericValue : 0), 0)
 }
 
+/** Asked for every cell of the table, so it builds no list. */
 export function attributeValueOf(row: BoostCheckMemberRow, attributeId: number): number | null {
-  return cellsOf(row).find(({ id }) => id === attributeId)?.numericValue ?? null
+  for (const { attributes } of row.sections) {
+    const cell = attributes.find(({ id }) => id === attributeId)
+    if (cell) return cell.numericValue ?? null
+  }
+  return null
 }
 
 export function attainment(value: number | null, weight: number | undefined): 'complete' | 'partial' | 'missing' {

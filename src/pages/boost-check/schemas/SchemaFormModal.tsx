@@ -50,7 +50,6 @@ export function SchemaFormModal({ open, onClose, schema, partyId, isPartyPage }:
       enableReinitialize
       isLoading={isBusy}
       submitLabel={t('common.actions.save')}
-      cancelLabel={t('common.actions.cancel')}
       onSubmit={(values) => save(values)}
     >
       <Alert color="info">

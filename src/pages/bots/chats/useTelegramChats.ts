@@ -1,4 +1,4 @@
-import { useQuery, useQueryClient } from '@tanstack/react-query'
+import { useQuery, useQueryClient, type UseQueryResult } from '@tanstack/react-query'
 import type { BotLanguage } from '@tarnwick/common'
 import { useTranslation } from 'react-i18next'
 import { clanBotApi } from '@/api/clanBot'
@@ -22,6 +22,9 @@ import { requestBindCode, unbindChat, updateChat } from './scopeRequests'
 /** The code is sent in Telegram, so asking again is the only way to learn of the new chat. */
 const refetchInterval = ({ state }: { state: { data?: BotStatus } }) =>
   pendingCodeOf(state.data).code ? CODE_POLL_INTERVAL_MS : false
+
+/** Also while a failed first read is tried again, so that the page and its open dialogs stay as they are. */
+const hasFailed = ({ isError, isFetched, data }: UseQueryResult<BotStatus>) => isError || (isFetched && !data)
 
 function useChatActions() {
   const { t } = useTranslation()
@@ -75,8 +78,8 @@ export function useTelegramChats() {
     ...useChatActions(),
     showClan,
     showParty,
-    isLoading: clanBot.isLoading || partyBot.isLoading,
-    hasError: (showClan && clanBot.isError) || (showParty && partyBot.isError),
+    isLoading: [clanBot, partyBot].some(({ isLoading, isFetched }) => isLoading && !isFetched),
+    hasError: (showClan && hasFailed(clanBot)) || (showParty && hasFailed(partyBot)),
     party: showParty ? ownParty.data : undefined,
     chats: listChats(clanStatus, partyStatus),
     bindScopes: scopesWhere({ clan: showClan, party: showParty && !partyStatus?.isBound }),

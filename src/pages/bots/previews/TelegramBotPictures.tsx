@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
 import type { BotLanguage, TelegramMessageKind } from '@tarnwick/common'
 import { useState } from 'react'
+import { Picture } from '@/components/Picture/Picture'
 import { Skeleton } from '@/components/Skeleton/Skeleton'
 import { useTranslator } from '@/locales/useTranslator'
 import { lowerCase } from '@/utils/text'
@@ -22,7 +23,7 @@ export function TelegramBotPictures({ kind, language }: { kind: TelegramMessageK
 
   return (
     <div>
-      <img src={images[shown]} alt={nameOf(shown)} className={styles.picture} />
+      <Picture src={images[shown]} alt={nameOf(shown)} className={styles.picture} />
       {images.length > 1 && (
         <div className={styles.dots}>
           {images.map((_, index) => (

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { Avatar, type AvatarShape } from '@/components/Avatar/Avatar'
+import { Picture } from '@/components/Picture/Picture'
 import { getAssetUrl } from '@/utils/assets'
 import styles from './post.module.css'
 
@@ -52,7 +53,7 @@ export function PostHeading({ subject, partyIconClass, topic, children }: PostHe
 }
 
 export function CurrencyIcon({ src }: { src: string }) {
-  return <img src={src} alt="" className={styles.currency} />
+  return <Picture src={src} alt="" className={styles.currency} />
 }
 
 interface PairTableProps {

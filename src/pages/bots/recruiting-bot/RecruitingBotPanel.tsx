@@ -53,7 +53,6 @@ export function RecruitingBotPanel({ open, onClose }: { open: boolean; onClose: 
       validationSchema={schema}
       isLoading={connection.isPending}
       submitLabel={t('common.actions.save')}
-      cancelLabel={t('common.actions.cancel')}
       onSubmit={({ token }) => connection.mutate(token.trim())}
     >
       <section className={styles.identity} aria-label={t('recruiting_bot.status_label')}>

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import type { ReminderInput } from '@/api/records/telegram'
+import { Picture } from '@/components/Picture/Picture'
 import { Typography } from '@/components/Typography/Typography'
 import { hasHttpProtocol } from '@/utils/validators'
 import { TelegramMessageFrame } from '../previews/TelegramMessageFrame'
@@ -22,7 +23,7 @@ export function ReminderExample({ template, imageUrl }: Pick<ReminderInput, 'tem
         </Typography>
       )}
       <TelegramMessageFrame subtitle={t('settings.telegram_bot_unified.drop_split_preview_bot_subtitle')}>
-        {picture && <img src={picture} alt="" referrerPolicy="no-referrer" className={styles.picture} />}
+        {picture && <Picture src={picture} alt="" referrerPolicy="no-referrer" className={styles.picture} />}
         <p className={styles.text}>
           {withSampleValues(template || t('settings.telegram_bot_unified.reminder_example_template'))}
         </p>

@@ -65,13 +65,14 @@ export function useBudgetDialogs() {
         open={rejecting !== undefined}
         onClose={() => setRejecting(undefined)}
         onConfirm={(rejectionReason) =>
-          rejecting && rejectContributionMutation.mutate({ ...rejecting, rejectionReason })
+          rejecting && rejectContributionMutation.mutateAsync({ ...rejecting, rejectionReason })
         }
         title={t('clan_budget.reject_modal.title')}
         message={t('clan_budget.reject_modal.description')}
         inputLabel={t('clan_budget.reject_modal.reason_label')}
         inputPlaceholder={t('clan_budget.reject_modal.reason_placeholder')}
         confirmLabel={t('clan_budget.actions.reject')}
+        isLoading={rejectContributionMutation.isPending}
       />
     </>
   )

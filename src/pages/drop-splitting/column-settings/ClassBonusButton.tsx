@@ -4,6 +4,7 @@ import type { ClassBonusMap, DropType } from '@/api/records/dropSplit'
 import { Button } from '@/components/Button/Button'
 import { IconSparklesOutline } from '@/components/icons/IconSparklesOutline'
 import { Modal } from '@/components/Modal/Modal'
+import { Picture } from '@/components/Picture/Picture'
 import { Typography } from '@/components/Typography/Typography'
 import { useCurrency } from '@/hooks/useCurrency'
 import { formatNumber } from '@/utils/numbers'
@@ -40,7 +41,7 @@ export function ClassBonusButton({ classBonuses, dropType }: { classBonuses: Cla
                 characterClass={characterClass}
                 note={t('drop_splitting.class_bonus_banner.threshold_at', { threshold })}
               />
-              <img src={currencyIcon(dropType)} alt={currencyName(dropType)} width={20} height={20} />
+              <Picture src={currencyIcon(dropType)} alt={currencyName(dropType)} width={20} height={20} />
               <Typography type="m-strong" color="warning" noWrap>
                 {formatNumber(amount)}
               </Typography>

@@ -31,6 +31,7 @@ export function MemberStatsTable({
       render: (row) => (
         <MemberIdentity
           size="s"
+          className={styles.member}
           nickname={memberDisplayName(row)}
           characterClass={row.user?.class}
           subtitle={borrowedNote(row, borrowedMembers, t) ?? null}

@@ -4,9 +4,9 @@ import styles from './explanation.module.css'
 import type { Formula } from './partySteps'
 
 /** A line of pills; an item without a value is a term of a general formula. */
-export function FormulaBlock({ items, operators }: Formula) {
+export function renderFormulaBlock({ items, operators }: Formula, position: number) {
   return (
-    <div className={styles.block}>
+    <div key={position} className={styles.block}>
       <div className={styles.line}>
         {items.map(({ value, label }, index) => (
           <span key={index} className={styles.term}>

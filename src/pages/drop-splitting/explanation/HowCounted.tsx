@@ -15,7 +15,7 @@ import { formatTimes, METRIC_LABELS } from '../method'
 import { Note } from '../shared/Note'
 import { makeSplitExplainer, metricsAgainstClan, type SplitExplainer } from './explainer'
 import styles from './explanation.module.css'
-import { FormulaBlock } from './FormulaBlock'
+import { renderFormulaBlock } from './FormulaBlock'
 import { methodSteps } from './methodSteps'
 import { TypeLabel } from './TypeLabel'
 
@@ -92,9 +92,7 @@ function Method({ preview, settings }: SplitExplanation) {
         </Step>
         {methodSteps({ preview, settings }, t).map(({ title, formulas, notes }) => (
           <Step key={title} title={title}>
-            {formulas.map((formula, index) => (
-              <FormulaBlock key={index} {...formula} />
-            ))}
+            {formulas.map(renderFormulaBlock)}
             {notes.map((note) => (
               <Note key={note}>{note}</Note>
             ))}

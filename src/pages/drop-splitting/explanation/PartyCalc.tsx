@@ -14,7 +14,7 @@ import { COUNTED_METRICS, damageOf, METRIC_LABELS } from '../method'
 import { Note } from '../shared/Note'
 import { notByDamage } from './explainer'
 import styles from './explanation.module.css'
-import { FormulaBlock } from './FormulaBlock'
+import { renderFormulaBlock } from './FormulaBlock'
 import { type CalcStep, damageStep, goldStep, measuredMetrics, pointsStep } from './partySteps'
 import { RolePill } from './RolePill'
 
@@ -27,9 +27,7 @@ function StepCard({ title, result, formulas, notes, warning }: CalcStep) {
         </Typography>
         <span className={styles.result}>{result}</span>
       </div>
-      {formulas.map((formula, index) => (
-        <FormulaBlock key={index} {...formula} />
-      ))}
+      {formulas.map(renderFormulaBlock)}
       {notes.map((note) => (
         <Note key={note}>{note}</Note>
       ))}

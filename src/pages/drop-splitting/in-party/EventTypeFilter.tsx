@@ -25,6 +25,7 @@ export function EventTypeFilter({ options, value, onChange }: EventTypeFilterPro
   return (
     <div ref={ref} className={styles.filter}>
       <SelectField
+        autoFocus
         clearable
         showAvatar
         avatarShape="square"

@@ -16,7 +16,7 @@ import { PartyCell } from '../report/PartyCell'
 import { goldHeading, splitColumns } from '../shared/columns'
 import { asClanEntry } from '../shared/eventEntries'
 import { SplitTable } from '../shared/SplitTable'
-import { DamageMultiplierCell, EventPointsCell, ExtraPointsCell, GoldChangeCell } from './previewCells'
+import { EventPointsCell, ExtraPointsCell, renderDamageMultiplierCell, renderGoldChangeCell } from './previewCells'
 import styles from './SplitPreview.module.css'
 
 const { nameColumn, figureColumn, eventColumn } = splitColumns<DropSplitReportRow>()
@@ -52,9 +52,9 @@ export function PreviewTable({ dropType, ...explanation }: SplitExplanation & { 
     figureColumn('multiplier', <IconMultiply />, t('drop_splitting.type_multiplier'), 100, (row) =>
       formatTimes(row.partyTypeMultiplier),
     ),
-    figureColumn('damageMultiplier', <IconMultiply />, t('drop_split_beta.col_damage_multiplier'), 170, (row) => (
-      <DamageMultiplierCell row={row} explainer={explainer} />
-    )),
+    figureColumn('damageMultiplier', <IconMultiply />, t('drop_split_beta.col_damage_multiplier'), 170, (row) =>
+      renderDamageMultiplierCell(row, explainer, t),
+    ),
     figureColumn(
       'pointsMultiplier',
       <IconMultiply />,
@@ -76,7 +76,7 @@ export function PreviewTable({ dropType, ...explanation }: SplitExplanation & { 
       key: 'gold',
       width: 120,
       ...goldHeading(currency, dropType, preview.goldPerPointNew, t),
-      render: (row) => <GoldChangeCell party={explainer.partyOf(row.id)} />,
+      render: (row) => renderGoldChangeCell(explainer.partyOf(row.id), t),
     },
   ]
 

@@ -1,3 +1,4 @@
+import type { TFunction } from 'i18next'
 import { useTranslation } from 'react-i18next'
 import type { ClanEventScore, DropSplitReportRow, SplitPreviewParty } from '@/api/records/dropSplit'
 import { Tooltip } from '@/components/Tooltip/Tooltip'
@@ -9,8 +10,7 @@ import { eventPoints } from '../report/figures'
 import { describeDamageMultiplier, describeEventScore } from './describe'
 import styles from './SplitPreview.module.css'
 
-export function DamageMultiplierCell({ row, explainer }: { row: DropSplitReportRow; explainer: SplitExplainer }) {
-  const { t } = useTranslation()
+export function renderDamageMultiplierCell(row: DropSplitReportRow, explainer: SplitExplainer, t: TFunction) {
   const party = explainer.partyOf(row.id)
   const now = party?.damageMultiplierNow ?? 1
   const next = party?.damageMultiplierNew ?? row.damageMultiplier ?? 1
@@ -35,8 +35,7 @@ export function DamageMultiplierCell({ row, explainer }: { row: DropSplitReportR
   )
 }
 
-export function GoldChangeCell({ party }: { party: SplitPreviewParty | undefined }) {
-  const { t } = useTranslation()
+export function renderGoldChangeCell(party: SplitPreviewParty | undefined, t: TFunction) {
   if (!party || party.goldNew === null) return <span className={styles.muted}>—</span>
 
   const change = Math.round(party.goldNew - (party.goldNow ?? party.goldNew))

@@ -7,13 +7,11 @@ import type { EventColumnEntry } from '../shared/eventEntries'
 import styles from './cells.module.css'
 import { eventPoints, scoreAt } from './figures'
 
-interface EventScoreCellProps {
-  event: EventColumnEntry
-  row: DropSplitReportRow
-  onClick: (target: EventDetailsTarget) => void
-}
-
-export function EventScoreCell({ event, row, onClick }: EventScoreCellProps) {
+export function renderClanEventScoreCell(
+  event: EventColumnEntry,
+  row: DropSplitReportRow,
+  onClick: (target: EventDetailsTarget) => void,
+) {
   const isPlaceholder = event.eventType === 'empty'
   const eventScore = scoreAt(row, event.id)
   if (isPlaceholder || !eventScore) {

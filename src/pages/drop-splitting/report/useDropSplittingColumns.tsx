@@ -16,7 +16,7 @@ import { goldHeading, splitColumns } from '../shared/columns'
 import type { EventColumnEntry } from '../shared/eventEntries'
 import { GoldCell } from '../shared/GoldCell'
 import styles from './cells.module.css'
-import { EventScoreCell } from './EventScoreCell'
+import { renderClanEventScoreCell } from './EventScoreCell'
 import { ExtrasPicker } from './ExtrasPicker'
 import { guestsOf, multiplierText } from './figures'
 import { MultiplierEditor } from './MultiplierEditor'
@@ -99,9 +99,9 @@ export function useDropSplittingColumns(options: ColumnsOptions) {
   const staticColumns = allStatic.filter(({ key }) => !hidden.has(key))
 
   const eventColumns = options.eventsList.map((event, index) =>
-    eventColumn(`event-${event.id}-${index}`, event, (row) => (
-      <EventScoreCell event={event} row={row} onClick={options.onEventScoreClick} />
-    )),
+    eventColumn(`event-${event.id}-${index}`, event, (row) =>
+      renderClanEventScoreCell(event, row, options.onEventScoreClick),
+    ),
   )
 
   return { columns: [...staticColumns, ...eventColumns], visibleStaticColumnsCount: staticColumns.length }

@@ -1,13 +1,13 @@
 import { CharacterClass, isCharacterClass } from '@tarnwick/common'
 import { useTranslation } from 'react-i18next'
 import type { ClassBonus } from '@/api/records/dropSplit'
+import { RemoveButton } from '@/components/IconButton/RemoveButton'
 import { NumberField } from '@/components/NumberField/NumberField'
 import { SelectField } from '@/components/SelectField/SelectField'
 import { enumToOption } from '@/utils/options'
 import { ClassLabel } from '../column-settings/ClassLabel'
 import { DEFAULT_CLASS_BONUS, listClassBonuses } from '../method'
 import { InfoHint } from '../shared/InfoHint'
-import { RemoveButton } from './RemoveButton'
 import styles from './settings.module.css'
 import { SettingsCard, type SettingsCardProps, unlessEmptied } from './SettingsCard'
 
@@ -34,7 +34,7 @@ export function ClassBonusSettings({ settings, onChange }: SettingsCardProps) {
         <div className={styles.line}>
           <ClassLabel characterClass={characterClass} />
           <RemoveButton
-            label={t('drop_split_beta.class_bonus_remove', { name })}
+            aria-label={t('drop_split_beta.class_bonus_remove', { name })}
             onClick={() => remove(characterClass)}
           />
         </div>

@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next'
 import type { ExtraPointsBonus } from '@/api/records/dropSplit'
 import { Avatar } from '@/components/Avatar/Avatar'
 import { Button } from '@/components/Button/Button'
+import { RemoveButton } from '@/components/IconButton/RemoveButton'
 import { IconPlus } from '@/components/icons/IconPlus'
 import { NumberField } from '@/components/NumberField/NumberField'
 import { TextField } from '@/components/TextField/TextField'
@@ -12,7 +13,6 @@ import { useClanEventTypes } from '@/hooks/useClanEventTypes'
 import { cx } from '@/utils/cx'
 import { randomUuid } from '@/utils/randomUuid'
 import { InfoHint } from '../shared/InfoHint'
-import { RemoveButton } from './RemoveButton'
 import styles from './settings.module.css'
 import { SettingsCard, type SettingsCardProps, unlessEmptied } from './SettingsCard'
 
@@ -101,7 +101,7 @@ function NamedBonuses({ settings, onChange }: SettingsCardProps) {
             onChange={unlessEmptied((typed) => edit(id, { points: typed }))}
           />
           <RemoveButton
-            label={t('drop_split_beta.bonus_remove', { name })}
+            aria-label={t('drop_split_beta.bonus_remove', { name })}
             onClick={() => onChange({ bonuses: bonuses.filter((bonus) => bonus.id !== id) })}
           />
         </div>

@@ -41,6 +41,7 @@ export function PeriodHistory({ periods, history, canDelete }: PeriodHistoryProp
             />
           )}
           <SelectField
+            autoFocus
             clearable
             className={styles.period}
             placeholder={t('drop_splitting.select_period')}
@@ -58,7 +59,6 @@ export function PeriodHistory({ periods, history, canDelete }: PeriodHistoryProp
         title={t('drop_splitting.delete_period_title')}
         message={t('drop_splitting.delete_period_message')}
         confirmLabel={t('common.actions.delete')}
-        cancelLabel={t('common.actions.cancel')}
         confirmLoadingLabel={t('drop_splitting.deleting')}
       />
     </>

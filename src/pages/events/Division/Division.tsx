@@ -63,6 +63,7 @@ export function Division() {
   if (!division) return <EmptyState title={t('division.not_found')} />
 
   const eventName = division.clanEvent?.type?.title || division.clanEvent?.title || ''
+  const partyCount = division.parties?.length ?? 0
   const title = `${t('division.title')} ${divisionNumber(division.division)}`
   const kmView = isCommand ? KmViewKind.CL_WINDOW : KmViewKind.PL_WINDOW
 
@@ -86,7 +87,7 @@ export function Division() {
           </span>
         }
         title={title}
-        subtitle={`${division.parties?.length ?? 0} ${t('division.parties_count')} · ${eventName}`}
+        subtitle={`${partyCount} ${t('division.parties_count', { count: partyCount })} · ${eventName}`}
         actions={
           (managesOwnParty || isCommand) && (
             <>

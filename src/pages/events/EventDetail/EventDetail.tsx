@@ -86,7 +86,6 @@ export function EventDetail() {
           title: clearing.target ? divisionLabel(clearing.target.division, t) : '',
         })}
         confirmLabel={t('event_detail.clear_parties_modal.confirm')}
-        cancelLabel={t('common.actions.cancel')}
         confirmLoadingLabel={t('event_detail.clear_parties_modal.clearing')}
       />
     </Page>

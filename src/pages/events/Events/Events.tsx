@@ -68,7 +68,6 @@ export function Events() {
         title={t('events.delete_modal.title')}
         message={t('events.delete_modal.message', { title: deletion.target?.title ?? '' })}
         confirmLabel={t('common.actions.delete')}
-        cancelLabel={t('common.actions.cancel')}
         confirmLoadingLabel={t('events.modal.deleting')}
       />
     </Page>

@@ -3,6 +3,7 @@ import { IconButton } from '@/components/IconButton/IconButton'
 import { IconMinus } from '@/components/icons/IconMinus'
 import { IconPlus } from '@/components/icons/IconPlus'
 import { IconRotate } from '@/components/icons/IconRotate'
+import { Picture } from '@/components/Picture/Picture'
 import { useZoomPan } from '@/hooks/useZoomPan'
 import { cx } from '@/utils/cx'
 import styles from './ScreenshotViewer.module.css'
@@ -21,9 +22,9 @@ export function ScreenshotViewer({ screenshot, className }: ScreenshotViewerProp
   const tool = { variant: 'ghost', size: 's' } as const
   return (
     <div className={cx(styles.viewer, className)}>
-      <img src={screenshot} alt="" aria-hidden draggable={false} className={styles.backdrop} />
+      <Picture src={screenshot} fallback={null} alt="" aria-hidden draggable={false} className={styles.backdrop} />
       <div className={cx(styles.stage, zoom > 1 && styles.movable, isDragging && styles.dragging)} {...handlers}>
-        <img
+        <Picture
           src={screenshot}
           alt="Activity screenshot"
           draggable={false}

@@ -66,7 +66,8 @@ export function SkillSection({ skill, division }: { skill: ClanSkill; division: 
             {skill.title}
           </Typography>
           <Typography type="xs-body" color="secondary">
-            {rows.length} {t('division.parties_label')} • {available} {t('division.total_available')}
+            {rows.length} {t('division.parties_label', { count: rows.length })} • {available}{' '}
+            {t('division.total_available')}
           </Typography>
         </div>
         {bindsShortcuts && <ShortcutButton binding={{ kind: 'clan', refId: skill.type }} name={skill.title} />}

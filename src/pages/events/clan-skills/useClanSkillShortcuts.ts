@@ -1,4 +1,4 @@
-import type { ClanSkillType } from '@tarnwick/common'
+import { ClanSkillType } from '@tarnwick/common'
 import { useEffect, useEffectEvent } from 'react'
 import type { ClanEventDivision } from '@/api/records/event'
 import { useClanSkillUsage } from '@/pages/skills/queries'
@@ -8,8 +8,12 @@ import { getClanSkillShortcuts, SHORTCUTS_CHANGED_EVENTS } from '@/store/shortcu
 import { chargesOf } from './skillRows'
 
 function syncClanSkillShortcuts(): void {
-  const bindings = Object.entries(getClanSkillShortcuts(getStoredUser()?.id)) as [ClanSkillType, string][]
-  desktopBridge.registerClanSkillShortcuts(bindings.map(([type, accelerator]) => ({ type, accelerator })))
+  const stored = Object.entries(getClanSkillShortcuts(getStoredUser()?.id))
+  const bindings = stored.flatMap(([name, accelerator]) => {
+    const type = Object.values(ClanSkillType).find((known) => known === name)
+    return type ? [{ type, accelerator }] : []
+  })
+  desktopBridge.registerClanSkillShortcuts(bindings)
 }
 
 /** Holds the user's clan-skill shortcuts while the caller is mounted. A press spends a charge of the own party. */

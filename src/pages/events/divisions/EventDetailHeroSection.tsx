@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next'
 import { type BreadcrumbItem, Breadcrumbs } from '@/components/Breadcrumbs/Breadcrumbs'
 import { IconCalendar } from '@/components/icons/IconCalendar'
 import { IconClock } from '@/components/icons/IconClock'
+import { Picture } from '@/components/Picture/Picture'
 import { cx } from '@/utils/cx'
 import { longDayLabel } from '@/utils/dateLabels'
 import banner from '../banner.module.css'
@@ -28,7 +29,7 @@ export function EventDetailHeroSection({
   const { t } = useTranslation()
   return (
     <div className={cx(banner.shaded, styles.hero)}>
-      {backgroundImage && <img src={backgroundImage} alt="" className={banner.picture} />}
+      {backgroundImage && <Picture src={backgroundImage} fallback={null} alt="" className={banner.picture} />}
       <Breadcrumbs items={breadcrumbs} />
       <div className={styles.row}>
         <div className={styles.text}>

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next'
 import type { ClanEvent } from '@/api/records/event'
 import { IconButton } from '@/components/IconButton/IconButton'
+import { RemoveButton } from '@/components/IconButton/RemoveButton'
 import { IconEdit } from '@/components/icons/IconEdit'
-import { IconTrash } from '@/components/icons/IconTrash'
 import { cx } from '@/utils/cx'
 import banner from '../banner.module.css'
 import styles from './EventActions.module.css'
@@ -33,15 +33,7 @@ export function EventActions({ event, onEdit, onDelete, size, editLabel, classNa
         title={editLabel}
         onClick={() => onEdit(event)}
       />
-      <IconButton
-        variant="ghost"
-        size={size}
-        color="danger"
-        icon={<IconTrash />}
-        aria-label={deleteLabel}
-        title={deleteLabel}
-        onClick={() => onDelete(event)}
-      />
+      <RemoveButton size={size} aria-label={deleteLabel} title={deleteLabel} onClick={() => onDelete(event)} />
     </div>
   )
 }

@@ -7,6 +7,7 @@ import { IconArrow } from '@/components/icons/IconArrow'
 import { IconCalendar } from '@/components/icons/IconCalendar'
 import { IconClock } from '@/components/icons/IconClock'
 import { Permissions } from '@/components/Permissions/Permissions'
+import { Picture } from '@/components/Picture/Picture'
 import { TextButton } from '@/components/TextButton/TextButton'
 import { getStoredUser } from '@/store/session'
 import { cx } from '@/utils/cx'
@@ -40,12 +41,18 @@ export function EventCard({ event, onEdit, onDelete }: ManagedEventProps) {
     >
       <div className={cx(banner.shaded, styles.banner)}>
         {type?.imageUrl && (
-          <img src={type.imageUrl} alt="" loading="lazy" className={cx(banner.picture, styles.picture)} />
+          <Picture
+            src={type.imageUrl}
+            fallback={null}
+            alt=""
+            loading="lazy"
+            className={cx(banner.picture, styles.picture)}
+          />
         )}
         <div className={styles.top}>
           {type && (
             <span className={cx(banner.glass, styles.type)}>
-              {type.logoUrl && <img src={type.logoUrl} alt="" />}
+              {type.logoUrl && <Picture src={type.logoUrl} fallback={null} alt="" />}
               <span>{type.title}</span>
             </span>
           )}

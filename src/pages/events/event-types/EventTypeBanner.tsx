@@ -3,6 +3,7 @@ import type { ClanEventType } from '@/api/records/event'
 import type { AccordionHeaderState } from '@/components/Accordion/Accordion'
 import { EventAvatar } from '@/components/Avatar/EventAvatar'
 import { IconChevron } from '@/components/icons/IconChevron'
+import { Picture } from '@/components/Picture/Picture'
 import { Switch } from '@/components/Switch/Switch'
 import { Typography } from '@/components/Typography/Typography'
 import { cx } from '@/utils/cx'
@@ -28,7 +29,9 @@ export function EventTypeBanner({
 
   return (
     <div className={cx(banner.shaded, styles.banner, !type.isActive && styles.inactive)}>
-      {type.imageUrl && <img src={type.imageUrl} alt="" className={cx(banner.picture, styles.picture)} />}
+      {type.imageUrl && (
+        <Picture src={type.imageUrl} fallback={null} alt="" className={cx(banner.picture, styles.picture)} />
+      )}
       <button
         type="button"
         aria-expanded={isExpanded}

@@ -5,6 +5,7 @@ import type { EventTypeSchedule } from '@/api/records/setting'
 import { Avatar } from '@/components/Avatar/Avatar'
 import { Button } from '@/components/Button/Button'
 import { IconImage } from '@/components/icons/IconImage'
+import { Picture } from '@/components/Picture/Picture'
 import { SelectField } from '@/components/SelectField/SelectField'
 import { Textarea } from '@/components/Textarea/Textarea'
 import { TextButton } from '@/components/TextButton/TextButton'
@@ -56,6 +57,7 @@ export function EventTypeEditor({
     <div className={cx(styles.editor, className)}>
       <TextField
         {...bind('title')}
+        autoFocus={!type}
         label={{ text: t('party_events.add_type_modal.fields.title'), required: true }}
         placeholder={t('party_events.add_type_modal.placeholders.title')}
         error={EVENT_TYPE_TITLE_PATTERN.test(entries.title) ? undefined : t('common.validation.latin_only')}
@@ -76,7 +78,7 @@ export function EventTypeEditor({
         helperText={t('events.add_type.image_hint')}
         placeholder={addressPlaceholder}
       />
-      {previewUrl && <img src={previewUrl} alt={entries.title || 'Preview'} className={styles.preview} />}
+      {previewUrl && <Picture src={previewUrl} alt={entries.title || 'Preview'} className={styles.preview} />}
       {type && (
         <div className={styles.schedule}>
           <SelectField

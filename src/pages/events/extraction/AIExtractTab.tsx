@@ -4,9 +4,8 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import type { ExtractAllowance } from '@/api/records/extraction'
 import { Button } from '@/components/Button/Button'
-import { IconButton } from '@/components/IconButton/IconButton'
+import { RemoveButton } from '@/components/IconButton/RemoveButton'
 import { IconSparklesOutline } from '@/components/icons/IconSparklesOutline'
-import { IconTrash } from '@/components/icons/IconTrash'
 import { Typography } from '@/components/Typography/Typography'
 import { usePastedFiles } from '@/hooks/usePastedFiles'
 import { getStoredUser } from '@/store/session'
@@ -89,10 +88,8 @@ export function AIExtractTab() {
         )}
         <div className={styles.actions}>
           {files.length > 0 && (
-            <IconButton
-              icon={<IconTrash />}
-              variant="ghost"
-              color="danger"
+            <RemoveButton
+              size="m"
               title={t('event_detail.extract_activity.clear_screenshots')}
               aria-label={t('event_detail.extract_activity.clear_screenshots')}
               disabled={isLocked}

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { Button } from '@/components/Button/Button'
 import { Modal } from '@/components/Modal/Modal'
+import { Picture } from '@/components/Picture/Picture'
 import { Typography } from '@/components/Typography/Typography'
 import styles from './CompareModal.module.css'
 import { type ExtractReviewItem, toPercent } from './reviewItems'
@@ -27,7 +28,7 @@ export function CompareModal({ compareKey, results, previewUrls, onClose, onChoo
       <ul className={styles.tiles}>
         {rivals.map(({ index, confidence, duplicateOfIndex }) => (
           <li key={index} className={styles.tile}>
-            <img src={previewUrls[index]} alt={`${t('activities.form.screenshot')} #${index + 1}`} />
+            <Picture src={previewUrls[index]} alt={`${t('activities.form.screenshot')} #${index + 1}`} />
             <Typography type="s-body" color="secondary">
               #{index + 1} · {t('event_detail.extract_activity.match_accuracy', { percent: toPercent(confidence) })}
               {duplicateOfIndex === null && ` · ${t('event_detail.extract_activity.currently_used')}`}

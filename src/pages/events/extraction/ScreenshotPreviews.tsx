@@ -4,6 +4,7 @@ import { EmptyState } from '@/components/EmptyState/EmptyState'
 import { IconButton } from '@/components/IconButton/IconButton'
 import { IconClose } from '@/components/icons/IconClose'
 import { IconImage } from '@/components/icons/IconImage'
+import { Picture } from '@/components/Picture/Picture'
 import { Spinner } from '@/components/Spinner/Spinner'
 import { Typography } from '@/components/Typography/Typography'
 import { useIsMobileLayout } from '@/hooks/useIsMobileLayout'
@@ -38,7 +39,7 @@ export function ScreenshotPreviews({ previewUrls, isAnalyzing, onRemove }: Scree
       <ul className={styles.grid}>
         {previewUrls.map((url, position) => (
           <li key={url} className={styles.tile}>
-            <img src={url} alt={`${t('activities.form.screenshot')} #${position + 1}`} />
+            <Picture src={url} alt={`${t('activities.form.screenshot')} #${position + 1}`} />
             <IconButton
               icon={<IconClose />}
               variant="secondary"

@@ -4,6 +4,7 @@ import { useNavigate } from 'react-router'
 import { Button } from '@/components/Button/Button'
 import { IconArrow } from '@/components/icons/IconArrow'
 import { Permissions } from '@/components/Permissions/Permissions'
+import { Picture } from '@/components/Picture/Picture'
 import { cx } from '@/utils/cx'
 import { buildPath, ROUTES } from '@/utils/routes'
 import banner from '../banner.module.css'
@@ -21,11 +22,15 @@ export function HeroSection({ event, onEdit, onDelete }: ManagedEventProps) {
 
   return (
     <section className={styles.hero} aria-label={event.title}>
-      {type?.imageUrl && <img src={type.imageUrl} alt="" className={cx(banner.picture, styles.blurred)} />}
+      {type?.imageUrl && (
+        <Picture src={type.imageUrl} fallback={null} alt="" className={cx(banner.picture, styles.blurred)} />
+      )}
 
       <div className={styles.text}>
         <div className={styles.head}>
-          {type?.logoUrl && <img src={type.logoUrl} alt={type.title} title={type.title} className={styles.logo} />}
+          {type?.logoUrl && (
+            <Picture src={type.logoUrl} fallback={null} alt={type.title} title={type.title} className={styles.logo} />
+          )}
           <h1 className={styles.title}>{event.title}</h1>
         </div>
         <HeroRoster eventId={event.id} />
@@ -42,7 +47,9 @@ export function HeroSection({ event, onEdit, onDelete }: ManagedEventProps) {
       </div>
 
       <div className={styles.scene}>
-        {type?.imageUrl && <img src={type.imageUrl} alt="" className={cx(banner.picture, styles.cover)} />}
+        {type?.imageUrl && (
+          <Picture src={type.imageUrl} fallback={null} alt="" className={cx(banner.picture, styles.cover)} />
+        )}
         <Permissions allowedRoles={CLAN_LEADERSHIP_ROLES}>
           <EventActions size="m" editLabel={t('events.edit_event')} event={event} onEdit={onEdit} onDelete={onDelete} />
         </Permissions>

@@ -8,6 +8,7 @@ import { IconSettings } from '@/components/icons/IconSettings'
 import { IconStar } from '@/components/icons/IconStar'
 import { IconTrash } from '@/components/icons/IconTrash'
 import { Menu } from '@/components/Menu/Menu'
+import { Picture } from '@/components/Picture/Picture'
 import { Status } from '@/components/Status/Status'
 import { Typography } from '@/components/Typography/Typography'
 import { AuthorAvatar } from '../AuthorAvatar'
@@ -33,7 +34,7 @@ export function GuideCard({ guide, onClick, onEditDetails, onDelete }: GuideCard
   return (
     <Card role="listitem" interactive className={styles.card}>
       <div className={styles.cover}>
-        {guide.image ? <img src={guide.image} alt="" loading="lazy" /> : <IconBook size={40} aria-hidden />}
+        {guide.image ? <Picture src={guide.image} alt="" loading="lazy" /> : <IconBook size={40} aria-hidden />}
         {!guide.isPublished && (
           <Status color="warning" live={false} className={styles.draft}>
             {t('guides.card.draft')}

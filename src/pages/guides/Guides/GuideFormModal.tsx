@@ -11,7 +11,7 @@ import { IconTag } from '@/components/icons/IconTag'
 import { IconWizardHat } from '@/components/icons/IconWizardHat'
 import { CLASS_OPTIONS } from '@/utils/classOptions'
 import { GuideCoverButton } from './GuideCoverButton'
-import { guideFormSchema, splitTags, type GuideFormValues } from './guideForm'
+import { buildGuideFormSchema, splitTags, type GuideFormValues } from './guideForm'
 import type { GuideListItem } from './guideList'
 
 interface GuideFormModalProps {
@@ -55,7 +55,7 @@ export function GuideFormModal({ onSubmit, guide, ...dialog }: GuideFormModalPro
       submitLabel={t(guide ? 'common.actions.save' : 'common.actions.create')}
       initialValues={initialValues}
       enableReinitialize
-      validationSchema={guideFormSchema}
+      validationSchema={buildGuideFormSchema()}
       onSubmit={submit}
     >
       <BoundMediaLibraryImageField name="image" label={t('guides.form.fields.image')} />

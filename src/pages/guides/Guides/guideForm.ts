@@ -15,7 +15,7 @@ export interface GuideFormValues {
   isPublished: boolean
 }
 
-export const guideFormSchema: FormSchema<GuideFormValues> = {
+export const buildGuideFormSchema = (): FormSchema<GuideFormValues> => ({
   title: [required('guides.form.validation.title_required'), maxLength(100, 'guides.form.validation.title_max')],
   description: [
     required('guides.form.validation.description_required'),
@@ -24,7 +24,7 @@ export const guideFormSchema: FormSchema<GuideFormValues> = {
   class: [required('guides.form.validation.class_required')],
   tags: [required('guides.form.validation.tags_required')],
   image: [required('guides.form.validation.image_required'), url('guides.form.validation.image_url')],
-}
+})
 
 export function splitTags(text: string): string[] {
   return text

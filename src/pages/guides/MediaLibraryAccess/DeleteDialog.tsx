@@ -3,12 +3,5 @@ import { ConfirmModal, type ConfirmModalProps } from '@/components/ConfirmModal/
 
 export function DeleteDialog(props: ConfirmModalProps) {
   const { t } = useTranslation()
-  return (
-    <ConfirmModal
-      variant="danger"
-      confirmLabel={t('common.actions.delete')}
-      cancelLabel={t('common.actions.cancel')}
-      {...props}
-    />
-  )
+  return <ConfirmModal variant="danger" confirmLabel={t('common.actions.delete')} {...props} />
 }

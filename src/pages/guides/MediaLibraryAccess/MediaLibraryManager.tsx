@@ -21,7 +21,7 @@ import { SectionFormModal, type SectionFormTarget } from './SectionFormModal'
 export function MediaLibraryManager() {
   const { t } = useTranslation()
   const queryClient = useQueryClient()
-  const { data: sections = [], isLoading } = useQuery(mediaSectionsQuery)
+  const { data: sections = [], isLoading, isFetched } = useQuery(mediaSectionsQuery)
   const [search, setSearch] = useState('')
   const [form, setForm] = useState<SectionFormTarget>()
   const refresh = () => void queryClient.invalidateQueries({ queryKey: mediaSectionsQuery.queryKey })
@@ -47,7 +47,7 @@ export function MediaLibraryManager() {
     errorMessage: t('media_library_access.section_delete_error'),
   })
 
-  if (isLoading) return <LoadingState title={t('common.states.loading')} />
+  if (isLoading && !isFetched) return <LoadingState title={t('common.states.loading')} />
   const tree = sectionTree(sections)
 
   return (

@@ -4,9 +4,8 @@ import { mediaLibraryApi } from '@/api/mediaLibrary'
 import { mediaSectionsQuery, unsortedImagesQuery } from '@/api/mediaQueries'
 import type { MediaSection } from '@/api/records/media'
 import { EmptyState } from '@/components/EmptyState/EmptyState'
-import { IconButton } from '@/components/IconButton/IconButton'
+import { RemoveButton } from '@/components/IconButton/RemoveButton'
 import { IconImage } from '@/components/icons/IconImage'
-import { IconTrash } from '@/components/icons/IconTrash'
 import { mediaSectionIcon } from '@/components/icons/mediaSectionIcon'
 import { LoadingState } from '@/components/LoadingState/LoadingState'
 import { sectionTree } from '@/components/MediaImages/library'
@@ -59,14 +58,7 @@ export function MediaLibraryUnsortedManager() {
         disabled={isMoving}
         onChange={(sectionId) => sectionId && move({ id: image.id, sectionId: Number(sectionId) })}
       />
-      <IconButton
-        icon={<IconTrash />}
-        aria-label={t('common.actions.delete')}
-        variant="ghost"
-        color="danger"
-        size="s"
-        onClick={() => requestDelete(image)}
-      />
+      <RemoveButton onClick={() => requestDelete(image)} />
     </li>
   ))
 

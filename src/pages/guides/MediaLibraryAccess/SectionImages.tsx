@@ -2,9 +2,8 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import type { MediaImage } from '@/api/records/media'
 import { EmptyState } from '@/components/EmptyState/EmptyState'
-import { IconButton } from '@/components/IconButton/IconButton'
+import { RemoveButton } from '@/components/IconButton/RemoveButton'
 import { IconImage } from '@/components/icons/IconImage'
-import { IconTrash } from '@/components/icons/IconTrash'
 import { filterByCaption } from '@/components/MediaImages/library'
 import gridStyles from '@/components/MediaImages/MediaImages.module.css'
 import { Typography } from '@/components/Typography/Typography'
@@ -32,15 +31,7 @@ export function SectionImages({ images, search, onChanged }: SectionImagesProps)
   const drawCard = (image: MediaImage) => (
     <li key={image.id} className={cx(gridStyles.card, styles.card)}>
       <PreviewButton image={image} onClick={() => preview(image)} />
-      <IconButton
-        icon={<IconTrash />}
-        aria-label={t('common.actions.delete')}
-        variant="ghost"
-        color="danger"
-        size="xs"
-        className={styles.delete}
-        onClick={() => requestDelete(image)}
-      />
+      <RemoveButton size="xs" className={styles.delete} onClick={() => requestDelete(image)} />
       {image.id === renamedId ? (
         <CaptionEditor image={image} onRenamed={onChanged} onEnd={() => endRenaming(image.id)} />
       ) : (

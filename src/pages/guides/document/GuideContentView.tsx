@@ -1,6 +1,7 @@
 import { EditorContent, useEditor } from '@tiptap/react'
 import { useEffect, useMemo, useState } from 'react'
 import type { GuideDocument } from '@/api/records/guide'
+import { markMissingPicture } from '@/components/Picture/missingPicture'
 import { cx } from '@/utils/cx'
 import styles from './document.module.css'
 import { GUIDE_EXTENSIONS } from './extensions'
@@ -29,5 +30,7 @@ export function GuideContentView({ content, className }: GuideContentViewProps) 
     editor.chain().setMeta('addToHistory', false).setContent(readable, { emitUpdate: false }).run()
   }, [editor, readable])
 
-  return <EditorContent editor={editor} className={cx(styles.document, className)} />
+  return (
+    <EditorContent editor={editor} className={cx(styles.document, className)} onErrorCapture={markMissingPicture} />
+  )
 }

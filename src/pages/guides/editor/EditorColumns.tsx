@@ -2,6 +2,7 @@ import { EditorContent, type Editor } from '@tiptap/react'
 import { useRef, useState, type UIEvent } from 'react'
 import { useTranslation } from 'react-i18next'
 import type { GuideDocument } from '@/api/records/guide'
+import { markMissingPicture } from '@/components/Picture/missingPicture'
 import { Tabs } from '@/components/Tabs/Tabs'
 import { useIsMobileLayout } from '@/hooks/useIsMobileLayout'
 import { cx } from '@/utils/cx'
@@ -47,6 +48,7 @@ export function EditorColumns({ editor, content }: { editor: Editor; content: Gu
             <EditorContent
               editor={editor}
               className={cx(documentStyles.document, documentStyles.editable, styles.sheet, styles.writingSheet)}
+              onErrorCapture={markMissingPicture}
             />
           </div>
         </section>

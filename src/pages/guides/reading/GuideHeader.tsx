@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Breadcrumbs } from '@/components/Breadcrumbs/Breadcrumbs'
 import { IconBook } from '@/components/icons/IconBook'
+import { Picture } from '@/components/Picture/Picture'
 import { cx } from '@/utils/cx'
 import { ROUTES } from '@/utils/routes'
 import styles from './GuideHeader.module.css'
@@ -24,8 +25,8 @@ export function GuideHeader({ title, description, cover, actions, eyebrow, child
     <header className={cx(styles.header, cover && styles.covered)}>
       {cover && (
         <>
-          <img src={cover} alt="" className={styles.blurred} />
-          <img src={cover} alt="" className={styles.sharp} />
+          <Picture src={cover} fallback={null} alt="" className={styles.blurred} />
+          <Picture src={cover} fallback={null} alt="" className={styles.sharp} />
         </>
       )}
       <div className={styles.bar}>

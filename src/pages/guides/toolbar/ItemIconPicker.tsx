@@ -5,6 +5,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import type { ItemIcon } from '@/api/records/itemIcon'
 import { GradeBadge } from '@/components/GradeBadge/GradeBadge'
+import { Picture } from '@/components/Picture/Picture'
 import { SearchField } from '@/components/SearchField/SearchField'
 import { Spinner } from '@/components/Spinner/Spinner'
 import { Switch } from '@/components/Switch/Switch'
@@ -44,7 +45,7 @@ export function ItemIconPicker({ editor, onInserted }: { editor: Editor; onInser
         {answer.data.map((item) => (
           <li key={item.id}>
             <button type="button" className={styles.item} onClick={() => insert(item)}>
-              <img src={item.iconUrl} alt="" loading="lazy" />
+              <Picture src={item.iconUrl} alt="" loading="lazy" />
               <span className={styles.itemName}>{item.name}</span>
               {item.grade && isGradedCategory(item.category) && <GradeBadge grade={item.grade} />}
             </button>
@@ -79,7 +80,7 @@ export function ItemIconPicker({ editor, onInserted }: { editor: Editor; onInser
               className={cx(styles.tile, answer && !counts.some((entry) => entry?.count) && styles.dimmed)}
               onClick={() => setChosenGroup(group === chosenGroup ? undefined : group)}
             >
-              {picture ? <img src={picture} alt="" /> : name.charAt(0)}
+              {picture ? <Picture src={picture} fallback={name.charAt(0)} alt="" /> : name.charAt(0)}
             </button>
           )
         })}

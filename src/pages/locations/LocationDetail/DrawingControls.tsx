@@ -2,12 +2,11 @@ import { AnnotationType } from '@tarnwick/common'
 import { useTranslation } from 'react-i18next'
 import type { MapAnnotation } from '@/api/records/location'
 import { ColorPicker } from '@/components/ColorPicker/ColorPicker'
-import { IconButton } from '@/components/IconButton/IconButton'
+import { RemoveButton } from '@/components/IconButton/RemoveButton'
 import { IconArrow } from '@/components/icons/IconArrow'
 import { IconFont } from '@/components/icons/IconFont'
 import { IconPencil } from '@/components/icons/IconPencil'
 import { IconSquareOutline } from '@/components/icons/IconSquareOutline'
-import { IconTrash } from '@/components/icons/IconTrash'
 import { TextField } from '@/components/TextField/TextField'
 import { MapHint, MapToolButton } from '../map/MapOverlays'
 import { isKeyTaken, isTyping, usePageKeys } from '../pageKeys'
@@ -78,11 +77,7 @@ function SelectionHint({ drawing, selected }: { drawing: Drawing; selected: MapA
       )}
       {t('locations.drawingColor')}
       <ColorPicker size="s" className={styles.color} value={selected.color} onChange={drawing.recolor} />
-      <IconButton
-        variant="ghost"
-        size="s"
-        color="danger"
-        icon={<IconTrash />}
+      <RemoveButton
         aria-label={t('locations.deleteDrawing')}
         title={t('locations.deleteDrawing')}
         onClick={drawing.removeSelected}

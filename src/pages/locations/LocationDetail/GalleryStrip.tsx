@@ -4,6 +4,7 @@ import type { LocationImage } from '@/api/records/location'
 import { useFileIntake } from '@/components/FileUploader/useFileIntake'
 import { IconImage } from '@/components/icons/IconImage'
 import { IconPlus } from '@/components/icons/IconPlus'
+import { Picture } from '@/components/Picture/Picture'
 import { cx } from '@/utils/cx'
 import { LOCATION_IMAGE_TYPES } from '../location/pictures'
 import styles from './GalleryStrip.module.css'
@@ -54,12 +55,12 @@ export function GalleryStrip({ mapImageUrl, images, shown, canManage, isUploadin
     <div className={cx(styles.strip, isDragging && styles.dragging)} {...(canManage && dropProps)}>
       <div role="tablist" aria-label={t('locations.screenshots')} className={styles.tiles}>
         <button type="button" {...tab('map')}>
-          {mapImageUrl ? <img src={mapImageUrl} alt="" loading="lazy" draggable={false} /> : <IconImage />}
+          {mapImageUrl ? <Picture src={mapImageUrl} alt="" loading="lazy" draggable={false} /> : <IconImage />}
           <span className={styles.caption}>{t('locations.galleryMap')}</span>
         </button>
         {images.map(({ id, url }) => (
           <button key={id} type="button" aria-label={t('locations.showScreenshot')} {...tab(id)}>
-            <img src={url} alt="" loading="lazy" draggable={false} />
+            <Picture src={url} alt="" loading="lazy" draggable={false} />
           </button>
         ))}
       </div>

@@ -4,9 +4,9 @@ import { Button } from '@/components/Button/Button'
 import { ColorPicker } from '@/components/ColorPicker/ColorPicker'
 import { ConfirmModal } from '@/components/ConfirmModal/ConfirmModal'
 import { IconButton } from '@/components/IconButton/IconButton'
+import { RemoveButton } from '@/components/IconButton/RemoveButton'
 import { IconChevron } from '@/components/icons/IconChevron'
 import { IconPlus } from '@/components/icons/IconPlus'
-import { IconTrash } from '@/components/icons/IconTrash'
 import { TextField } from '@/components/TextField/TextField'
 import { singleClick } from '@/utils/singleClick'
 import { allSpotsQuery } from '../queries'
@@ -91,14 +91,7 @@ export function TierEditor() {
                     />
                   </td>
                   <td>
-                    <IconButton
-                      variant="ghost"
-                      size="s"
-                      color="danger"
-                      icon={<IconTrash />}
-                      aria-label={t('locations.tierDelete', named)}
-                      onClick={() => removal.request(tier)}
-                    />
+                    <RemoveButton aria-label={t('locations.tierDelete', named)} onClick={() => removal.request(tier)} />
                   </td>
                 </tr>
               )

@@ -21,12 +21,18 @@ export function useTierEditor() {
   const client = useQueryClient()
   const { tiers } = useSpotTiers()
   const [edits, setEdits] = useState<Record<number, TierEdit | undefined>>({})
-  const onError = useFailureToast(ERROR_KEYS, {
+  const showFailure = useFailureToast(ERROR_KEYS, {
     [ErrorCode.MAP_SPOT_TIERS_LIMIT]: t('locations.errors.tiersLimit', { max: MAX_TIERS }),
   })
   // Awaited, so that the next move or new letter is worked out from the new list.
   const refresh = () =>
     Promise.all([mapKeys.tiers, mapKeys.spots].map((queryKey) => client.invalidateQueries({ queryKey })))
+
+  function onError(error: unknown) {
+    showFailure(error)
+    // Not awaited: in an outage the reads fail too, and their retries would keep the buttons busy.
+    void refresh()
+  }
 
   const changed = tiers
     .map((tier) => ({ tierId: tier.id, body: tierChanges(tier, edits[tier.id]) }))
@@ -34,19 +40,19 @@ export function useTierEditor() {
 
   const add = useMutation({
     mutationFn: () => mapSpotsApi.createTier({ body: { name: nextTierLetter(tiers) } }),
+    onSuccess: refresh,
     onError,
-    onSettled: refresh,
   })
   const reorder = useMutation({
     mutationFn: (ids: number[]) => mapSpotsApi.reorderTiers({ body: { ids } }),
+    onSuccess: refresh,
     onError,
-    onSettled: refresh,
   })
 
   const save = useMutation({
     async mutationFn() {
       for (const { tierId, body } of changed) {
-        await mapSpotsApi.updateTier({ params: { tierId }, body }).finally(refresh)
+        await mapSpotsApi.updateTier({ params: { tierId }, body }).then(refresh)
         setEdits((current) => ({ ...current, [tierId]: undefined }))
       }
     },
@@ -55,7 +61,7 @@ export function useTierEditor() {
   })
 
   const removal = useConfirmAction({
-    action: ({ id }: SpotTier) => mapSpotsApi.deleteTier({ params: { tierId: id } }).finally(refresh),
+    action: ({ id }: SpotTier) => mapSpotsApi.deleteTier({ params: { tierId: id } }).then(refresh),
     onError,
   })
 

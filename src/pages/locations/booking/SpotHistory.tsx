@@ -9,6 +9,11 @@ import styles from './SpotHistory.module.css'
 
 const TIME_FORMAT = { day: '2-digit', month: '2-digit', hour: '2-digit', minute: '2-digit' } as const
 
+/** The history opens at the foot of a tall card, out of sight. The frame lets the card's own scrolling go first. */
+function reveal(list: HTMLElement | null): void {
+  if (list) requestAnimationFrame(() => list.scrollIntoView({ block: 'nearest', behavior: 'smooth' }))
+}
+
 export function SpotHistory({ spotId, now }: { spotId: number; now: number }) {
   const { t, i18n } = useTranslation()
   const [page, setPage] = useState(1)
@@ -23,7 +28,7 @@ export function SpotHistory({ spotId, now }: { spotId: number; now: number }) {
 
   return (
     <>
-      <ul className={styles.list} aria-label={t('locations.history')}>
+      <ul ref={reveal} className={styles.list} aria-label={t('locations.history')}>
         {data.data.map((claim) => {
           const isRunning = startOf(claim) <= now && now < endOf(claim)
           return (

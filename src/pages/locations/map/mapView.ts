@@ -1,5 +1,6 @@
 import L from 'leaflet'
 import type { NormalizedPoint } from '@/api/records/location'
+import { MISSING_PICTURE } from '@/components/Picture/missingPicture'
 import { i18n } from '@/locales/i18n'
 import { MAP_INITIAL_MIN_ZOOM, MAP_MAX_ZOOM, MAP_ZOOM_STEP, SPOT_FOCUS, SPOT_LABELS_MIN_ZOOM } from './constants'
 import { createContentLayer } from './contentLayer'
@@ -73,7 +74,9 @@ export function createMapView(box: HTMLElement, image: MapImage, handlers: MapHa
     .addTo(map)
   const resizes = keepFitted(map, bounds)
   map.setMaxBounds(bounds)
-  L.imageOverlay(image.url, bounds).on('error', handlers.onImageError).addTo(map)
+  L.imageOverlay(image.url, bounds, { errorOverlayUrl: MISSING_PICTURE.src })
+    .on('error', handlers.onImageError)
+    .addTo(map)
 
   const markZoom = () => box.toggleAttribute('data-far', map.getZoom() < SPOT_LABELS_MIN_ZOOM)
   map.on('zoomend', markZoom)

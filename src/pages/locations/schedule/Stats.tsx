@@ -15,6 +15,14 @@ import styles from './Stats.module.css'
 
 const PERIODS = ['1', '7', '30'] as const
 
+function Name({ text }: { text: string }) {
+  return (
+    <span className={styles.name} title={text}>
+      {text}
+    </span>
+  )
+}
+
 export function Stats({ locationId, spots }: { locationId: number; spots: MapSpot[] }) {
   const { t } = useTranslation()
   const [days, setDays] = useState<(typeof PERIODS)[number]>('7')
@@ -23,7 +31,7 @@ export function Stats({ locationId, spots }: { locationId: number; spots: MapSpo
 
   const spotColumn = (spot: MapSpot): TableColumn<PartyTotal> => ({
     key: `spot-${spot.id}`,
-    header: spot.name,
+    header: <Name text={spot.name} />,
     align: 'right',
     render({ rows }) {
       const { farmMinutes = 0, deffMinutes = 0 } = rows.find(({ spotId }) => spotId === spot.id) ?? {}
@@ -45,7 +53,7 @@ export function Stats({ locationId, spots }: { locationId: number; spots: MapSpo
       render: (party) => (
         <span className={styles.party}>
           <PartyAvatar party={party} />
-          {party.partyName}
+          <Name text={party.partyName} />
         </span>
       ),
     },

@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import type { NormalizedPoint } from '@/api/records/location'
 import { Button } from '@/components/Button/Button'
+import { Picture } from '@/components/Picture/Picture'
 import { useIsMobileLayout } from '@/hooks/useIsMobileLayout'
 import { cx } from '@/utils/cx'
 import type { MapImage } from '../map/coordinates'
@@ -58,7 +59,9 @@ export function SpotWorkspace({
       <div className={styles.workspace}>
         <div className={styles.main}>
           <div className={styles.area}>
-            {image && !stage && <img src={image.url} alt="" aria-hidden className={styles.backdrop} />}
+            {image && !stage && (
+              <Picture src={image.url} fallback={null} alt="" aria-hidden className={styles.backdrop} />
+            )}
             {stage}
             {image && (
               <div className={cx(styles.mapLayer, Boolean(stage) && styles.covered)}>
@@ -83,12 +86,14 @@ export function SpotWorkspace({
             {!stage && image && reshaped && (
               <MapHint placement="bottom" onClose={endTask}>
                 {t('locations.editShapeHint')}
-                <Button size="s" variant="secondary" onClick={endTask}>
-                  {t('locations.cancel')}
-                </Button>
-                <Button size="s" disabled={!newShape || requests.update.isPending} onClick={saveShape}>
-                  {t('locations.saveShape')}
-                </Button>
+                <div className={styles.hintActions}>
+                  <Button size="s" variant="secondary" onClick={endTask}>
+                    {t('locations.cancel')}
+                  </Button>
+                  <Button size="s" disabled={!newShape || requests.update.isPending} onClick={saveShape}>
+                    {t('locations.saveShape')}
+                  </Button>
+                </div>
               </MapHint>
             )}
             {!stage && !image && emptyMap}

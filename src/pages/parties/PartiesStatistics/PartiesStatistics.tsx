@@ -35,6 +35,7 @@ export function PartiesStatistics() {
       <Table
         aria-label={t('parties.statistics.title')}
         mobileLayout="scroll"
+        className={styles.table}
         columns={columns}
         data={report ? buildDisplayRows(report, { sort, groupByType }, t) : []}
         rowKey="key"

@@ -5,8 +5,8 @@ import { queryKeys } from '@/api/queryKeys'
 import type { Party } from '@/api/records/party'
 import { ClassAvatar } from '@/components/Avatar/ClassAvatar'
 import { IconButton } from '@/components/IconButton/IconButton'
+import { RemoveButton } from '@/components/IconButton/RemoveButton'
 import { IconEdit } from '@/components/icons/IconEdit'
-import { IconTrash } from '@/components/icons/IconTrash'
 import { IconUsers } from '@/components/icons/IconUsers'
 import { MemberItem } from '@/components/Member/MemberItem'
 import { Spinner } from '@/components/Spinner/Spinner'
@@ -54,16 +54,7 @@ export function PartyCardPopover({ party, onEdit, onDelete, onOpenDetail }: Part
                 onClick={onEdit}
               />
             )}
-            {onDelete && (
-              <IconButton
-                variant="ghost"
-                size="s"
-                color="danger"
-                icon={<IconTrash />}
-                aria-label={t('common.actions.delete')}
-                onClick={onDelete}
-              />
-            )}
+            {onDelete && <RemoveButton onClick={onDelete} />}
           </div>
         )}
       </div>

@@ -1,8 +1,8 @@
 import { CLAN_LEADERSHIP_ROLES } from '@tarnwick/common'
 import { useTranslation } from 'react-i18next'
 import { IconButton } from '@/components/IconButton/IconButton'
+import { RemoveButton } from '@/components/IconButton/RemoveButton'
 import { IconEdit } from '@/components/icons/IconEdit'
-import { IconTrash } from '@/components/icons/IconTrash'
 import { Permissions } from '@/components/Permissions/Permissions'
 import styles from './AccordionHeader.module.css'
 
@@ -25,15 +25,7 @@ export function RowActions({ onEdit, onDelete, isLoading }: RowActionsProps) {
           disabled={isLoading}
           onClick={onEdit}
         />
-        <IconButton
-          variant="ghost"
-          size="s"
-          color="danger"
-          icon={<IconTrash />}
-          aria-label={t('common.actions.delete')}
-          disabled={isLoading}
-          onClick={onDelete}
-        />
+        <RemoveButton disabled={isLoading} onClick={onDelete} />
       </div>
     </Permissions>
   )

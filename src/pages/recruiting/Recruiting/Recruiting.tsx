@@ -36,12 +36,12 @@ export function Recruiting() {
   const [leadsClan] = useState(isClanLeadership)
   const { filter, changeFilter, showsPosts, entries, isLoading, total, pagination } = useEntryList()
   const counts = useQuery(statusCountsQuery).data
-  const { bot, hasSettings, isLoading: isBotLoading } = useRecruitingBotStatus(leadsClan)
+  const { bot, hasSettings, isKnown, isLoading: isBotLoading } = useRecruitingBotStatus(leadsClan)
   const [openId, showApplication] = useOpenApplication()
   const [form, setForm] = useState<{ post: RecruitingEntry | null } | null>(null)
   const savePost = useSavePost()
 
-  const knowsBot = leadsClan && !isBotLoading
+  const knowsBot = leadsClan && isKnown && !isBotLoading
   const openBotSettings = () => void navigate(`${ROUTES.TELEGRAM_BOT_SETTINGS}#recruiting`)
 
   function renderList() {

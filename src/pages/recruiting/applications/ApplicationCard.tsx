@@ -5,6 +5,7 @@ import { ClassAvatar } from '@/components/Avatar/ClassAvatar'
 import { IconCamera } from '@/components/icons/IconCamera'
 import { IconTelegram } from '@/components/icons/IconTelegram'
 import { IconWrapper } from '@/components/icons/IconWrapper'
+import { Picture } from '@/components/Picture/Picture'
 import { Status } from '@/components/Status/Status'
 import { toneClass } from '@/components/styles/tone'
 import { Typography } from '@/components/Typography/Typography'
@@ -78,7 +79,7 @@ export function ApplicationCard({ application, onOpen }: ApplicationCardProps) {
             onClick={open}
           >
             <IconCamera size={14} aria-hidden />
-            <img src={screenshotUrl} alt={t('recruiting.card.has_screenshot')} loading="lazy" />
+            <Picture src={screenshotUrl} alt={t('recruiting.card.has_screenshot')} loading="lazy" />
           </span>
         )}
       </div>

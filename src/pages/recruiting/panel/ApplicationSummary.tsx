@@ -8,6 +8,7 @@ import { IconStar } from '@/components/icons/IconStar'
 import { IconTelegram } from '@/components/icons/IconTelegram'
 import { IconUser } from '@/components/icons/IconUser'
 import { IconWrapper } from '@/components/icons/IconWrapper'
+import { Picture } from '@/components/Picture/Picture'
 import { TextButton } from '@/components/TextButton/TextButton'
 import { Typography } from '@/components/Typography/Typography'
 import { openTelegramContact } from '@/store/openTelegramContact'
@@ -86,7 +87,7 @@ export function ApplicationSummary({ entry, onOpenImage }: ApplicationSummaryPro
           aria-label={t('recruiting.panel.open_screenshot')}
           onClick={() => onOpenImage(screenshotUrl)}
         >
-          <img src={screenshotUrl} alt="" />
+          <Picture src={screenshotUrl} alt="" />
           <span className={styles.caption}>
             <IconCamera size={14} aria-hidden />
             {t('recruiting.panel.screenshot')}

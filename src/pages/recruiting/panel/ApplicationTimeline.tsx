@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next'
 import type { RecruitingEvent } from '@/api/records/recruiting'
 import { IconLock } from '@/components/icons/IconLock'
 import { IconTelegram } from '@/components/icons/IconTelegram'
+import { Picture } from '@/components/Picture/Picture'
 import { Status } from '@/components/Status/Status'
 import { toneClass } from '@/components/styles/tone'
 import { cx } from '@/utils/cx'
@@ -77,7 +78,7 @@ function Message({ event, playerName, onOpenImage }: LineProps) {
             aria-label={t('recruiting.timeline.open_picture')}
             onClick={() => onOpenImage(imageUrl)}
           >
-            <img src={imageUrl} alt="" loading="lazy" />
+            <Picture src={imageUrl} alt="" loading="lazy" />
           </button>
         )}
         {text && <p>{text}</p>}

@@ -66,9 +66,8 @@ export function RankingTable({ ranking, address: { view, sort, dir }, onSort, la
         header: t(METRIC_LABEL_KEYS[key]),
         align: 'right',
         sortable: true,
-        render: ({ entry }) => (
-          <span className={key === sort ? styles.sorted : styles.figure}>{formatMetric(key, entry[key])}</span>
-        ),
+        cellClassName: () => (key === sort ? styles.sorted : styles.figure),
+        render: ({ entry }) => formatMetric(key, entry[key]),
       })),
     ],
     [t, view, sort],

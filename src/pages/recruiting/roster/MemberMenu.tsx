@@ -27,12 +27,13 @@ export function MemberMenu({ member, actions }: { member: User; actions: MemberA
   const { t } = useTranslation()
   if (!canManage(member)) return null
 
-  const items = ITEMS.filter(({ isOffered }) => isOffered(member)).map(({ key, labelKey, Icon }) => ({
-    key,
-    label: t(labelKey),
-    startIcon: <Icon />,
-    onClick: () => actions[key](member),
-  }))
+  const items = () =>
+    ITEMS.filter(({ isOffered }) => isOffered(member)).map(({ key, labelKey, Icon }) => ({
+      key,
+      label: t(labelKey),
+      startIcon: <Icon />,
+      onClick: () => actions[key](member),
+    }))
   return (
     <Menu items={items} position="bottom-end">
       <IconButton variant="ghost" size="s" icon={<IconMore />} aria-label={t('common.actions.more')} />

@@ -1,3 +1,4 @@
+import type { TFunction } from 'i18next'
 import { useMemo } from 'react'
 import { useTranslation } from 'react-i18next'
 import type { User } from '@/api/records/user'
@@ -25,10 +26,11 @@ const ADMIN_NAME = '\u2694\uFE0F Admin'
 interface CellProps {
   member: User
   isOnline: boolean
+  /** Handed down, so that the cells do not each subscribe to the language. */
+  t: TFunction
 }
 
-function Identity({ member, isOnline }: CellProps) {
-  const { t } = useTranslation()
+function Identity({ member, isOnline, t }: CellProps) {
   const isAdmin = isAdminAccount(member)
   return (
     <MemberIdentity
@@ -41,8 +43,7 @@ function Identity({ member, isOnline }: CellProps) {
   )
 }
 
-function LastActivity({ member: { lastActivity }, isOnline }: CellProps) {
-  const { t } = useTranslation()
+function LastActivity({ member: { lastActivity }, isOnline, t }: CellProps) {
   const lastSeen = lastActivity
     ? formatDate(lastActivity, DATE_FORMATS.DATE_TIME_SECONDS)
     : t('common.states.no_information')
@@ -65,7 +66,7 @@ function useColumns(latestActions: MemberActions, manages: boolean) {
         key: 'nickname',
         header: t('members.columns.nickname'),
         width: 280,
-        render: (member) => <Identity member={member} isOnline={onlineIds.has(member.id)} />,
+        render: (member) => <Identity member={member} isOnline={onlineIds.has(member.id)} t={t} />,
       },
       { key: 'party', header: t('members.columns.party'), render: ({ party }) => party?.title || '-' },
       {
@@ -84,7 +85,7 @@ function useColumns(latestActions: MemberActions, manages: boolean) {
         header: t('members.columns.last_active'),
         sortable: knowsPresence,
         className: styles.activityColumn,
-        render: (member) => <LastActivity member={member} isOnline={onlineIds.has(member.id)} />,
+        render: (member) => <LastActivity member={member} isOnline={onlineIds.has(member.id)} t={t} />,
       },
     ]
     if (manages) {

@@ -9,6 +9,7 @@ import { IconLayers } from '@/components/icons/IconLayers'
 import { IconLock } from '@/components/icons/IconLock'
 import { IconTelegram } from '@/components/icons/IconTelegram'
 import { IconWrapper } from '@/components/icons/IconWrapper'
+import { Picture } from '@/components/Picture/Picture'
 import { Status } from '@/components/Status/Status'
 import { useTwoFactorState } from '@/components/TwoFactor/twoFactorQueries'
 import { Typography } from '@/components/Typography/Typography'
@@ -48,7 +49,7 @@ export function CharacterPanel({ user }: { user: CurrentUser | undefined }) {
           <>
             <dt>{t('profile_settings.panel.clan')}</dt>
             <dd>
-              {clan.clanLogo && <img src={clan.clanLogo} alt="" className={styles.logo} />}
+              {clan.clanLogo && <Picture src={clan.clanLogo} fallback={null} alt="" className={styles.logo} />}
               {clan.clanName}
             </dd>
           </>

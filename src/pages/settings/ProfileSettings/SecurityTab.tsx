@@ -8,6 +8,7 @@ import { IconLock } from '@/components/icons/IconLock'
 import { TextButton } from '@/components/TextButton/TextButton'
 import { TwoFactorSettings } from '@/components/TwoFactor/TwoFactorSettings'
 import { TwoFactorStatus } from '@/components/TwoFactor/TwoFactorStatus'
+import styles from './ProfileSettings.module.css'
 import { SettingsRow } from './SettingsRow'
 
 export function SecurityTab() {
@@ -25,7 +26,7 @@ export function SecurityTab() {
         {isChangingPassword ? (
           <ChangePasswordForm changePassword={(body) => usersApi.updateMyPassword({ body })} />
         ) : (
-          <TextButton startIcon={<IconLock />} onClick={() => setChangingPassword(true)}>
+          <TextButton className={styles.flush} startIcon={<IconLock />} onClick={() => setChangingPassword(true)}>
             {t('profile_settings.password.change_button')}
           </TextButton>
         )}

@@ -73,7 +73,6 @@ export function ClanDataModal({ open, onClose, setting: { id, meta }, onSuccess 
       size="m"
       title={t('settings.clan_data.modal_title')}
       submitLabel={t('common.actions.save')}
-      cancelLabel={t('common.actions.cancel')}
       enableReinitialize
       initialValues={initialValues}
       validationSchema={clanDataSchema}

@@ -8,6 +8,7 @@ import { Button } from '@/components/Button/Button'
 import { useField } from '@/components/form/useField'
 import { IconImage } from '@/components/icons/IconImage'
 import { Label } from '@/components/Label/Label'
+import { Picture } from '@/components/Picture/Picture'
 import { TextButton } from '@/components/TextButton/TextButton'
 import { useToast } from '@/components/Toast/useToast'
 import { Typography } from '@/components/Typography/Typography'
@@ -57,7 +58,7 @@ export function ClanLogoField({ name, label }: { name: string; label: string }) 
       <div className={styles.logoRow}>
         <div className={styles.preview}>
           {value ? (
-            <img
+            <Picture
               src={value}
               alt={label}
               className={cx(isPixelated && styles.pixelated)}

@@ -2,6 +2,7 @@ import { Currency } from '@tarnwick/common'
 import { useTranslation } from 'react-i18next'
 import type { ClanSetting } from '@/api/records/setting'
 import { Avatar } from '@/components/Avatar/Avatar'
+import { Picture } from '@/components/Picture/Picture'
 import { Typography } from '@/components/Typography/Typography'
 import { assetUrls } from '@/utils/assets'
 import styles from './summaries.module.css'
@@ -22,7 +23,7 @@ export function ClanDataValue({ setting }: ClanDataProps) {
     <>
       <div className={styles.line}>
         {clanName && <Typography type="m-midi">{clanName}</Typography>}
-        {clanLogo && <img src={clanLogo} alt={logoText} className={styles.logo} />}
+        {clanLogo && <Picture src={clanLogo} alt={logoText} className={styles.logo} />}
         {!clanName && !clanLogo && <EmptyText>{t('settings.empty')}</EmptyText>}
       </div>
       <CurrencyValue setting={setting} />

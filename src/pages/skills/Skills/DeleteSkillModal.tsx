@@ -12,7 +12,6 @@ export function DeleteSkillModal({ name, ...props }: DeleteSkillModalProps) {
       title={t('skills.delete')}
       message={t('skills.delete_confirm', { name })}
       confirmLabel={t('common.actions.delete')}
-      cancelLabel={t('common.actions.cancel')}
     />
   )
 }

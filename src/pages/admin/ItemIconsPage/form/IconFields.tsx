@@ -8,6 +8,7 @@ import { useFormState } from '@/components/form/useFormState'
 import { IconImage } from '@/components/icons/IconImage'
 import { IconUpload } from '@/components/icons/IconUpload'
 import { Label } from '@/components/Label/Label'
+import { Picture } from '@/components/Picture/Picture'
 import { TextField } from '@/components/TextField/TextField'
 import { useToast } from '@/components/Toast/useToast'
 import { useObjectUrl } from '@/hooks/useObjectUrl'
@@ -26,7 +27,7 @@ export function IconPreview({ currentUrl }: { currentUrl?: string }) {
   const title = t('admin.item_icons.form.preview')
   return (
     <div title={title} className={styles.preview}>
-      {src ? <img src={src} alt={title} /> : <IconImage aria-hidden />}
+      {src ? <Picture src={src} alt={title} /> : <IconImage aria-hidden />}
     </div>
   )
 }

@@ -21,7 +21,6 @@ export function PartyEventDialogs({ handlers }: { handlers: ReturnType<typeof us
         title={t('in_party_drop_splitting.party_event.delete_title')}
         message={t('in_party_drop_splitting.party_event.delete_message')}
         confirmLabel={t('common.actions.delete')}
-        cancelLabel={t('common.actions.cancel')}
         confirmLoadingLabel={t('in_party_drop_splitting.party_event.deleting')}
       />
     </>

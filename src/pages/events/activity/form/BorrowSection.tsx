@@ -1,8 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import type { BorrowableParty } from '@/api/records/activity'
 import { Alert } from '@/components/Alert/Alert'
-import { IconButton } from '@/components/IconButton/IconButton'
-import { IconTrash } from '@/components/icons/IconTrash'
+import { RemoveButton } from '@/components/IconButton/RemoveButton'
 import { SelectField } from '@/components/SelectField/SelectField'
 import { memberToOption, partyToOption } from '@/utils/options'
 import { RosterMemberCard } from '../RosterMemberCard'
@@ -88,11 +87,7 @@ export function BorrowSection({
               characterClass={characterClass}
               partyInfo={partyName}
               action={
-                <IconButton
-                  icon={<IconTrash />}
-                  variant="ghost"
-                  color="danger"
-                  size="s"
+                <RemoveButton
                   title={t('common.actions.remove')}
                   aria-label={t('common.actions.remove')}
                   onClick={() => giveBack(memberId)}

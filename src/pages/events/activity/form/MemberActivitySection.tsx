@@ -2,9 +2,8 @@ import { useEffect } from 'react'
 import { useTranslation } from 'react-i18next'
 import type { PartyActivity } from '@/api/records/activity'
 import { useFormState } from '@/components/form/useFormState'
-import { IconButton } from '@/components/IconButton/IconButton'
+import { RemoveButton } from '@/components/IconButton/RemoveButton'
 import { IconPlus } from '@/components/icons/IconPlus'
-import { IconTrash } from '@/components/icons/IconTrash'
 import { IconUsers } from '@/components/icons/IconUsers'
 import { SelectField, type SelectOption } from '@/components/SelectField/SelectField'
 import { TextButton } from '@/components/TextButton/TextButton'
@@ -93,11 +92,7 @@ export function MemberActivitySection({ activity, borrowedMembers, rows, onRowsC
                   />
                 )}
                 action={
-                  <IconButton
-                    icon={<IconTrash />}
-                    variant="ghost"
-                    color="danger"
-                    size="s"
+                  <RemoveButton
                     aria-label={t('common.actions.remove')}
                     onClick={() => onRowsChange(rows.filter(({ key }) => key !== row.key))}
                   />

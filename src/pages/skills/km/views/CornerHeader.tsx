@@ -1,3 +1,4 @@
+import { Picture } from '@/components/Picture/Picture'
 import { ClickHint, type ClickHintProps } from './ClickHint'
 import styles from './CornerHeader.module.css'
 
@@ -11,7 +12,7 @@ interface CornerHeaderProps {
 export function CornerHeader({ columnLabel, rowLabel, hint, iconUrl }: CornerHeaderProps) {
   return (
     <div className={styles.corner}>
-      {iconUrl && <img src={iconUrl} alt="" className={styles.icon} />}
+      {iconUrl && <Picture src={iconUrl} fallback={null} alt="" className={styles.icon} />}
       <div className={styles.box}>
         <span className={styles.columnLabel}>
           {columnLabel}

@@ -1,0 +1,59 @@
+/*
+ * Media queries measure the window and know nothing of CSS zoom: at 200 % a page with 700 px to spare would keep its
+ * widest layout. So the lengths in them are multiplied by the zoom, in the style sheets and in queries made from code.
+ */
+
+let zoom = 1
+const writtenConditions = new WeakMap<CSSMediaRule, string>()
+const listeners = new Set<() => void>()
+
+const scaled = (query: string) => query.replace(/([\d.]+)px/g, (_, length: string) => `${Number(length) * zoom}px`)
+
+function scaleRules(rules: CSSRuleList): void {
+  for (const rule of rules) {
+    if (rule instanceof CSSMediaRule) {
+      const written = writtenConditions.get(rule) ?? rule.media.mediaText
+      writtenConditions.set(rule, written)
+      rule.media.mediaText = scaled(written)
+    }
+    if (rule instanceof CSSGroupingRule || rule instanceof CSSStyleRule) scaleRules(rule.cssRules)
+  }
+}
+
+function scaleSheet(sheet: CSSStyleSheet | null): void {
+  // The rules of a foreign sheet, such as a browser extension's, may not be read.
+  if (sheet && (!sheet.href || new URL(sheet.href).origin === location.origin)) scaleRules(sheet.cssRules)
+}
+
+function scaleLoadedSheet({ target }: Event): void {
+  if (target instanceof HTMLLinkElement || target instanceof HTMLStyleElement) scaleSheet(target.sheet)
+}
+
+export function scaleBreakpoints(factor: number): void {
+  if (factor === zoom) return
+  zoom = factor
+  for (const sheet of document.styleSheets) scaleSheet(sheet)
+  // A lazy page brings its sheet later.
+  document.addEventListener('load', scaleLoadedSheet, true)
+  for (const listener of listeners) listener()
+}
+
+/** Asked at every render of many components. The lists stay current by themselves, so each is parsed once. */
+const queryLists = new Map<string, MediaQueryList>()
+
+export function matchesScreen(query: string): boolean {
+  const condition = scaled(query)
+  const list = queryLists.get(condition) ?? window.matchMedia(condition)
+  queryLists.set(condition, list)
+  return list.matches
+}
+
+/** Calls the listener whenever `matchesScreen` may have a new answer. */
+export function subscribeToScreen(listener: () => void): () => void {
+  listeners.add(listener)
+  window.addEventListener('resize', listener)
+  return () => {
+    listeners.delete(listener)
+    window.removeEventListener('resize', listener)
+  }
+}
