@@ -74,3 +74,16 @@ test('a control pushed down by the loading page is brought above the strip', asy
     expect(control && control.y + control.height).toBeLessThan(strip?.y ?? 0)
   }).toPass({ timeout: 15_000 })
 })
+
+test("on a phone a form's last field can be scrolled out from under the strip", async ({ page, signIn }) => {
+  await page.setViewportSize({ ...NARROW, height: 520 })
+  await page.addInitScript(() => sessionStorage.setItem('vokra::tour', JSON.stringify({ tour: 'ADD_MEMBER', step: 0 })))
+  await signIn('leader', '/members')
+  await page.locator('[data-tour=members-create]').click()
+
+  const lastField = page.getByRole('dialog').getByRole('combobox').last()
+  await lastField.evaluate((field) => field.scrollIntoView({ block: 'start' }))
+  const field = await lastField.boundingBox()
+  const strip = await tourCard(page).boundingBox()
+  expect(field && field.y + field.height).toBeLessThan(strip?.y ?? 0)
+})

@@ -17,7 +17,6 @@ async function closePanel(page: Page) {
 
 test('a member whose role is allowed fills in the check from a cell', async ({ page, signIn, sandbox }) => {
   const data = boostDataOf(sandbox.clan)
-  data.schemas[0]?.allowedEditorRoles?.push('MEMBER')
   data.answers[5] = { 3: { booleanValue: true } }
   await signIn('member', '/boost-check')
   await rowOf(page, 'Wren').getByRole('cell').nth(4).click()
@@ -62,7 +61,8 @@ test('a member whose role is allowed fills in the check from a cell', async ({ p
   await expect(page.getByRole('article').first()).toContainText(/Wren.*Main skill: 30/)
 })
 
-test('without the role the cards are inert, also when opened from a phone', async ({ page, signIn }) => {
+test('without the role the cards are inert, also when opened from a phone', async ({ page, signIn, sandbox }) => {
+  for (const schema of boostDataOf(sandbox.clan).schemas) schema.allowedEditorRoles = ['PL']
   await page.setViewportSize(NARROW)
   await signIn('member', '/boost-check')
   await rowOf(page, 'Wren').getByRole('button', { name: 'Expand' }).click()

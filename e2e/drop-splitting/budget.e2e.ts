@@ -62,7 +62,11 @@ test('an open contribution form stays with its budget when a reload moves the se
     .toMatchObject([{ body: { amount: 4500, screenshotUrl } }])
 })
 
-test('a rejection needs a reason, which the history then shows', async ({ page, signIn, sandbox }) => {
+test('a rejection needs a reason, which outlasts a failure and shows in the history', async ({
+  page,
+  signIn,
+  sandbox,
+}) => {
   await signIn('leader', ROUTE)
   await card(page, 'Night Owls').getByRole('button', { name: 'Reject' }).click()
   const dialog = page.getByRole('dialog')
@@ -70,10 +74,14 @@ test('a rejection needs a reason, which the history then shows', async ({ page, 
   await dialog.getByRole('button', { name: 'Reject' }).click()
   await expect(dialog.getByText('Required field')).toBeVisible()
   await dialog.getByLabel('Rejection Reason').fill('Wrong warehouse')
+  sandbox.failNext('POST /clan-budgets/contributions/*/reject')
+  await dialog.getByRole('button', { name: 'Reject' }).click()
+  await expect(page.getByText('Failed to reject contribution')).toBeVisible()
+  await expect(dialog.getByLabel('Rejection Reason')).toHaveValue('Wrong warehouse')
   await dialog.getByRole('button', { name: 'Reject' }).click()
   await page.getByRole('tab', { name: 'Contributions History' }).click()
   await expect(card(page, 'Night Owls').first()).toContainText('Rejection Reason: Wrong warehouse')
-  expect(sandbox.requests('POST /clan-budgets/contributions/*/reject')).toHaveLength(1)
+  expect(sandbox.requests('POST /clan-budgets/contributions/*/reject')).toHaveLength(2)
 })
 
 test('the leadership creates a budget and completes it', async ({ page, signIn }) => {

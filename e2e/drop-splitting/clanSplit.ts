@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import { expect, type Page } from '@playwright/test'
 import { button } from '../support/controls'
 
 export const REPORT = 'GET /clan-event-divisions/activity-report'
@@ -8,6 +8,8 @@ export const enterAmount = (page: Page, amount: number) => page.getByPlaceholder
 
 export async function chooseLatestPeriod(page: Page) {
   await button(page, 'View History').click()
-  await page.getByRole('combobox', { name: 'Select period' }).click()
+  // The select takes the button's place, and its focus.
+  await expect(page.getByRole('combobox', { name: 'Select period' })).toBeFocused()
+  await page.keyboard.press('Enter')
   await page.getByRole('option').first().click()
 }

@@ -47,3 +47,16 @@ test('classes are added, reordered and renamed; a spot’s types save at once', 
   await page.getByRole('option', { selected: true }).click()
   await expectBodies(sandbox, 'PUT /map-spots/4', [{ allowedPartyTypeIds: null, requirementStrict: false }])
 })
+
+test('a failed deletion of a class is reported without waiting for the reread', async ({ page, signIn, sandbox }) => {
+  await signIn('leader', '/locations/rules')
+  await button(page, 'Delete class S').click()
+  const confirm = button(page.getByRole('dialog'), 'Delete')
+
+  const answerReread = sandbox.delayNext('GET /map-spots/tiers')
+  sandbox.failNext('DELETE /map-spots/tiers/*')
+  await confirm.click()
+  await expect(page.getByText('Could not complete the action')).toBeVisible()
+  await expect(confirm).toBeEnabled()
+  answerReread()
+})

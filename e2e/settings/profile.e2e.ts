@@ -76,3 +76,19 @@ test('the guide viewer steps in a ring', async ({ page, signIn }) => {
   await page.getByRole('dialog').getByRole('button', { name: 'Previous' }).click()
   await expect(page.getByRole('dialog').getByRole('img', { name: 'Edit mode and the settings' })).toBeVisible()
 })
+
+test('the layout follows the room that the interface scale leaves', async ({ page, signIn }) => {
+  await page.setViewportSize({ width: 1440, height: 900 })
+  await signIn('leader', '/profile-settings')
+  const collapse = page.getByRole('button', { name: 'Collapse' })
+  await expect(collapse).toBeVisible()
+  await page.getByRole('combobox', { name: 'Interface scale' }).click()
+  await page.getByRole('option', { name: '200%' }).click()
+  await expect(collapse).toBeHidden()
+
+  // The styles of this page arrive after the scale has been applied.
+  await page.goto('/settings')
+  const left = async (name: string) => (await page.getByRole('heading', { name, exact: true }).boundingBox())?.x
+  expect(await left('Mumble')).toBe(await left('Skills'))
+  expect(await left('Mumble')).toBe(await left('Shortcuts'))
+})

@@ -1,6 +1,7 @@
 import { AxeBuilder } from '@axe-core/playwright'
 import type { Page } from '@playwright/test'
 import { readdirSync } from 'node:fs'
+import { ROUTES } from '@/utils/routes'
 
 const NAMESPACES = readdirSync('src/locales/en')
   .filter((file) => file.endsWith('.json'))
@@ -38,7 +39,9 @@ function findOverflow(): string[] {
     element !== null && element.localName !== 'main' && (scrolls(element) || isInScroller(element.parentElement))
   const isPastTheEdge = (element: Element) => element.getBoundingClientRect().right > innerWidth + 1
 
-  const sideways = all('html, main').filter((area) => area.scrollWidth > area.clientWidth + 1)
+  const sideways = all('html, main, [role="dialog"], [role="dialog"] > [class*="_scroller_"]').filter(
+    (area) => area.scrollWidth > area.clientWidth + 1,
+  )
   const unreachable = all('button, input, select, textarea').filter(
     (control) => isPastTheEdge(control) && !isInScroller(control.parentElement),
   )
@@ -50,12 +53,36 @@ function findOverflow(): string[] {
 
 const layout = (page: Page) => page.evaluate(findOverflow)
 
-const pictures = (page: Page) =>
-  page.evaluate(() =>
-    [...document.images]
-      .filter((image) => image.src && image.complete && image.naturalWidth === 0 && image.checkVisibility())
-      .map((image) => `broken picture: ${image.outerHTML.slice(0, 160)}`),
+/** Runs in the page. */
+async function findBrokenPictures(): Promise<string[]> {
+  const broken = () =>
+    [...document.images].filter(
+      (image) => image.src && image.complete && image.naturalWidth === 0 && image.checkVisibility(),
+    )
+  // A lazy picture may have failed only just now, with its replacement still to be rendered.
+  for (let frame = 0; frame < 120 && broken().length > 0; frame += 1) await new Promise(requestAnimationFrame)
+  return broken().map((image) => `broken picture: ${image.outerHTML.slice(0, 160)}`)
+}
+
+const pictures = (page: Page) => page.evaluate(findBrokenPictures)
+
+/** Controls that are meant to be named after what they open ("Settings of the chat …"), not after all they show. */
+const NAMED_BY_PURPOSE: Partial<Record<string, string>> = {
+  [ROUTES.SETTINGS]: '[class*="_card_"][class*="_clickable_"]',
+  [ROUTES.TELEGRAM_BOT_SETTINGS]: '[class*="_chip_"][aria-haspopup="menu"]',
+  [ROUTES.RECRUITING]: '[class*="_plate_"]',
+  [ROUTES.DROP_SPLIT_NEW]: 'button[aria-haspopup="dialog"]:is([class*="_trigger_"], [class*="_success_"])',
+}
+
+async function withoutExempt<Node extends { target: unknown[] }>(page: Page, rule: string, nodes: Node[]) {
+  const exempt = NAMED_BY_PURPOSE[new URL(page.url()).pathname]
+  if (rule !== 'label-content-name-mismatch' || !exempt) return nodes
+  const isExempt = await page.evaluate(
+    ({ targets, selector }) => targets.map((target) => document.querySelector(target)?.matches(selector)),
+    { targets: nodes.map(({ target }) => target.join()), selector: exempt },
   )
+  return nodes.filter((_, index) => !isExempt[index])
+}
 
 async function accessibility(page: Page): Promise<string[]> {
   const { violations } = await new AxeBuilder({ page })
@@ -63,18 +90,18 @@ async function accessibility(page: Page): Promise<string[]> {
     .setLegacyMode()
     .options({ resultTypes: ['violations'] })
     .withTags(['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa'])
-    // Cards, chips and figures are named after what they open ("Settings of the chat …"), not after all they show.
-    .disableRules('label-content-name-mismatch')
     .analyze()
 
-  return violations
-    .filter(({ impact }) => impact === 'serious' || impact === 'critical')
-    .map(({ id, nodes }) => {
-      const samples = nodes
-        .slice(0, 3)
-        .map(({ html, any }) => `${html.slice(0, 140)} ${any[0]?.message.slice(0, 130) ?? ''}`)
-      return `${id} (${nodes.length}): ${samples.join(' | ')}`
-    })
+  const findings: string[] = []
+  for (const { id, impact, nodes } of violations) {
+    if (impact !== 'serious' && impact !== 'critical') continue
+    const faulty = await withoutExempt(page, id, nodes)
+    const samples = faulty
+      .slice(0, 3)
+      .map(({ html, any }) => `${html.slice(0, 140)} ${any[0]?.message.slice(0, 130) ?? ''}`)
+    if (faulty.length > 0) findings.push(`${id} (${faulty.length}): ${samples.join(' | ')}`)
+  }
+  return findings
 }
 
 const CHECKS = { text, layout, pictures, accessibility }

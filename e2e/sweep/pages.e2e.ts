@@ -2,7 +2,8 @@ import { STORAGE_KEYS } from '@/store/storageKeys'
 import { ROUTES } from '@/utils/routes'
 import { cycle } from '../../sandbox/core/collections'
 import { NARROW } from '../support/test'
-import { CLAN_LEGS, CONSOLE_LEGS, EVERYONE } from './stops'
+import { CLAN_LEGS, CONSOLE_LEGS, EVERYONE, type Stop } from './stops'
+import { onEveryTab } from './tabs'
 import { test, WIDE } from './walk'
 
 const LANGUAGES = ['uk', 'en', 'ru'] as const
@@ -10,22 +11,37 @@ const LANGUAGES = ['uk', 'en', 'ru'] as const
 /** Three turns in a row give every language and both widths. */
 const settingAt = (turn: number) => ({ language: cycle([...LANGUAGES], turn), viewport: cycle([WIDE, NARROW], turn) })
 
+/** The second clan has no locations, and its voice bot is switched off. */
+const inSecondClan = (stops: Stop[]): Stop[] =>
+  stops
+    .filter(({ path }) => path !== '/locations/1')
+    .map((stop) =>
+      (stop.leadsTo ?? stop.path) === ROUTES.MUMBLE_SETTINGS ? { ...stop, leadsTo: ROUTES.SETTINGS } : stop,
+    )
+
 const TOURS = [
   ...CLAN_LEGS.flatMap(({ name, stops }, legIndex) =>
     EVERYONE.map((login, loginIndex) => ({
       name,
       login,
       stops: stops.filter((stop) => stop.logins.includes(login)),
-      withAxe: login === 'leader',
+      isThorough: login === 'leader',
       ...settingAt(legIndex + loginIndex),
     })),
   ),
+  ...CLAN_LEGS.map(({ name, stops }, turn) => ({
+    name,
+    stops: inSecondClan(stops),
+    login: 'otherleader',
+    isThorough: false,
+    ...settingAt(turn),
+  })),
   ...CONSOLE_LEGS.flatMap((leg) =>
-    LANGUAGES.map((_, turn) => ({ ...leg, login: 'sysadmin', withAxe: turn === 0, ...settingAt(turn) })),
+    LANGUAGES.map((_, turn) => ({ ...leg, login: 'sysadmin', isThorough: turn === 0, ...settingAt(turn) })),
   ),
 ]
 
-for (const { name, login, stops, withAxe, language, viewport } of TOURS) {
+for (const { name, login, stops, isThorough, language, viewport } of TOURS) {
   test(`${name} as ${login}, ${language}, ${viewport.width} px`, async ({ page, signIn, walk }) => {
     await page.setViewportSize(viewport)
     await signIn(login, stops[0]?.path, { language })
@@ -34,10 +50,16 @@ for (const { name, login, stops, withAxe, language, viewport } of TOURS) {
     for (const stop of stops) {
       await walk.open(stop.path)
       await walk.settle()
-      await walk.inspect('text', 'layout', 'pictures')
       const { pathname } = new URL(page.url())
       if (pathname !== (stop.leadsTo ?? stop.path)) walk.note(`led to ${pathname}`)
-      if (withAxe && !stop.leadsTo) await walk.inspect('accessibility')
+
+      if (isThorough && !stop.leadsTo) {
+        await onEveryTab(page.getByRole('main'), walk, () =>
+          walk.inspect('text', 'layout', 'pictures', 'accessibility'),
+        )
+      } else {
+        await walk.inspect('text', 'layout', 'pictures')
+      }
     }
   })
 }

@@ -34,7 +34,7 @@ const VISITS: Record<Exclude<keyof typeof ROUTES, 'SIGN_IN'>, Visit> = {
   SHORTCUTS: { logins: EVERYONE, failure: 'No skills to assign' },
   PARTY_SKILLS: { logins: EVERYONE, failure: 'No party skills' },
   GENERAL_SKILLS_WINDOW: { logins: EVERYONE, data: 'Clan Gate' },
-  PARTY_SKILLS_WINDOW: { logins: EVERYONE },
+  PARTY_SKILLS_WINDOW: { logins: EVERYONE, data: 'War Drums' },
   KM_WINDOW: { logins: EVERYONE, path: '/km-window/1', keepsLoading: true, data: 'Noise' },
   PARTIES: { logins: EVERYONE, failure: 'No parties found' },
   PARTIES_STATISTICS: { logins: EVERYONE, failure: "Couldn't load statistics" },
@@ -42,7 +42,7 @@ const VISITS: Record<Exclude<keyof typeof ROUTES, 'SIGN_IN'>, Visit> = {
   MY_PARTY: { logins: EVERYONE, failure: 'No Party' },
   PARTY_SETUP: { logins: EVERYONE, failure: 'No Party Setups' },
   MEMBERS: { logins: CLAN_LEADERS, failure: 'No members found' },
-  RECRUITING: { logins: ALL_LEADERS, failure: 'Connect your recruiting bot' },
+  RECRUITING: { logins: ALL_LEADERS, failure: 'No open applications' },
   RECRUITING_STATISTICS: { logins: ALL_LEADERS, failure: 'No recruitment data' },
   LEADERSHIP: { logins: EVERYONE, failure: 'No data' },
   BOOST_CHECK: { logins: EVERYONE, failure: 'No boost check data' },
@@ -61,13 +61,13 @@ const VISITS: Record<Exclude<keyof typeof ROUTES, 'SIGN_IN'>, Visit> = {
   LOCATION_RULES: { logins: EVERYONE, failure: 'Could not complete the action' },
   LOCATION_DETAIL: { logins: EVERYONE, path: '/locations/1', failure: 'Location not found' },
   MUMBLE_BOT: { logins: CLAN_LEADERS, leadsTo: ROUTES.MUMBLE_SETTINGS },
-  SETTINGS: { logins: EVERYONE },
+  SETTINGS: { logins: EVERYONE, failure: 'No one granted yet', data: 'Clan Data' },
   MUMBLE_SETTINGS: { logins: CLAN_LEADERS, failure: 'Could not load the bot settings' },
   TELEGRAM_BOT_SETTINGS: { logins: ALL_LEADERS, failure: 'Could not load the bound chats' },
   AI_EXTRACT_ACCESS: { logins: CLAN_LEADERS, failure: 'No party leaders yet' },
-  PROFILE_SETTINGS: { logins: EVERYONE },
+  PROFILE_SETTINGS: { logins: EVERYONE, data: 'Connected (2)' },
   SYSTEM_STATUS: { logins: CLAN_LEADERS, failure: 'Offline' },
-  SERVICES: { logins: CLAN_LEADERS },
+  SERVICES: { logins: CLAN_LEADERS, data: 'AI assistant' },
   VANDREL: { logins: EVERYONE },
   CHANGELOG: { logins: EVERYONE },
   FEEDBACK: { logins: EVERYONE, failure: 'will show up here' },
@@ -77,10 +77,10 @@ const VISITS: Record<Exclude<keyof typeof ROUTES, 'SIGN_IN'>, Visit> = {
   ADMIN_FEEDBACK: { logins: ADMIN, failure: 'Nothing here yet' },
   ADMIN_ITEM_ICONS: { logins: ADMIN, failure: 'No items yet' },
   ADMIN_OVERLAY: { logins: ADMIN, failure: 'No one has linked' },
-  ADMIN_SETTINGS: { logins: ADMIN },
+  ADMIN_SETTINGS: { logins: ADMIN, data: 'Off' },
 }
 
-type Stop = Visit & { path: string }
+export type Stop = Visit & { path: string }
 
 /** The stops that one test goes through after signing in once. */
 interface Leg {

@@ -1,4 +1,4 @@
-import type { Page, Request } from '@playwright/test'
+import type { Locator, Page, Request } from '@playwright/test'
 import { expect, test as base } from '../support/test'
 import { inspectPage, type Check } from './inspectPage'
 
@@ -58,6 +58,13 @@ export class Walk {
     this.#expectedErrors = /^Failed to load resource|^WebSocket connection|^Connection Error|^Socket connection failed/
   }
 
+  /** Starts the program afresh at this address, with nothing in its cache. */
+  async load(path: string): Promise<void> {
+    this.#place = path
+    await this.#page.goto(path)
+    await this.#page.getByRole('main').waitFor({ timeout: PATIENCE_MS })
+  }
+
   /** Follows a link, as it were, and waits until the router has put the previous page away. */
   async open(path: string): Promise<void> {
     this.#place = path
@@ -68,6 +75,12 @@ export class Walk {
       return shown
     }, path)
     await this.#page.waitForFunction((shown) => !shown?.isConnected, previous, { timeout: PATIENCE_MS })
+  }
+
+  /** Opens a tab or a dialog of the page; what is found from here on is reported under its name. */
+  async press(control: Locator, name: string): Promise<void> {
+    this.#place = `${new URL(this.#page.url()).pathname} › ${name}`
+    await control.click()
   }
 
   /** Waits until no request is in flight and nothing shows as loading. */

@@ -1,0 +1,87 @@
+import type { Page } from '@playwright/test'
+import { ROUTES } from '@/utils/routes'
+import { notify } from '../../sandbox/notifications/data'
+import { button, toast } from '../support/controls'
+import { expect } from '../support/test'
+import { failingReads, networkCut } from './outages'
+import { test } from './walk'
+
+test.beforeEach(async ({ page, walk }) => {
+  await page.clock.install()
+  walk.expectFailedRequests()
+})
+
+test('the open page refills when the browser is back online', async ({ page, context, signIn, walk }) => {
+  await signIn('leader', '/guides/1')
+  await walk.settle()
+
+  await context.setOffline(true)
+  await walk.open('/guides/2')
+  await walk.settleThroughRetries()
+  await expect(page.getByText('Guide not found or failed to load.')).toBeVisible()
+
+  await context.setOffline(false)
+  await expect(page.getByRole('heading', { level: 1 })).toBeVisible()
+  await expect(page.getByText('Guide not found or failed to load.')).toBeHidden()
+})
+
+test('real time comes back after a short cut', async ({ page, context, signIn, sandbox, walk }) => {
+  await signIn('member')
+  await walk.settle()
+  await expect.poll(() => sandbox.connections().length).toBe(1)
+
+  const refused = page.waitForEvent('console', (message) => message.text().startsWith('Connection Error'))
+  const endOutage = await networkCut(context, sandbox)
+  await refused
+  await endOutage()
+
+  await expect.poll(() => sandbox.connections().length).toBe(1)
+  notify(sandbox, [sandbox.user('member')], 'ACTIVITY_REJECTED', { partyName: 'Night Owls' })
+  await expect(toast(page)).toContainText('Night Owls')
+})
+
+test('a compact window opened in an outage fills afterwards', async ({ page, context, signIn, sandbox, walk }) => {
+  await signIn('partyleader', ROUTES.PARTY_SKILLS)
+  await walk.settle()
+
+  const endOutage = await networkCut(context, sandbox)
+  const opened = context.waitForEvent('page')
+  await button(page, 'Open skills window').click()
+  const frame = (await opened).frameLocator('iframe')
+  await expect(frame.getByText('Party Skills')).toBeVisible()
+  await expect(async () => {
+    await page.clock.fastForward(4000)
+    expect(await frame.getByText('Loading...').isVisible()).toBe(false)
+  }).toPass({ intervals: [100] })
+
+  await endOutage()
+  await expect(frame.getByText('Rally Cry')).toBeVisible()
+})
+
+const DIALOGS: [path: string, open: (page: Page) => Promise<void>][] = [
+  [ROUTES.BOOST_CHECK_SCHEMAS, (page) => button(page, 'Create Schema').click()],
+  [ROUTES.MEDIA_LIBRARY_ACCESS, (page) => button(page, 'Add section').click()],
+  [
+    ROUTES.TELEGRAM_BOT_SETTINGS,
+    async (page) => {
+      await button(page, 'Recruiting bot settings').click()
+      await page.getByRole('menuitem').click()
+    },
+  ],
+]
+
+test('what was typed over a failed page outlasts its recovery', async ({ page, context, signIn, sandbox, walk }) => {
+  await signIn('leader', ROUTES.VANDREL)
+  for (const [path, open] of DIALOGS) {
+    const endOutage = await failingReads(context, sandbox)
+    await walk.load(path)
+    await walk.settleThroughRetries()
+    await open(page)
+    const field = page.getByRole('dialog').locator('input').first()
+    await field.fill('half a thought')
+
+    await endOutage()
+    await walk.settle()
+    await expect(field).toHaveValue('half a thought')
+  }
+})
