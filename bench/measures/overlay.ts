@@ -11,7 +11,7 @@ const LIMIT_PERCENT = 2
 const SETTLE_MS = 5000
 const SPELL_MS = 10_000
 const SPELLS = 5
-const IDLE_MS = 10_000
+const TRACE_MS = 10_000
 
 const PLACES = { separate: 'in its own window', main: 'in the main window' }
 type Place = keyof typeof PLACES
@@ -41,22 +41,27 @@ async function percentOfCore(browser: Browser): Promise<number> {
 
 async function countRedraws(browser: Browser, page: Page): Promise<number> {
   await browser.startTracing(page, { categories: ['devtools.timeline', 'disabled-by-default-devtools.timeline.frame'] })
-  await sleep(IDLE_MS)
+  await sleep(TRACE_MS)
   const trace: { traceEvents: { name: string }[] } = JSON.parse(String(await browser.stopTracing()))
-  return trace.traceEvents.filter(({ name }) => name === 'Paint' || name === 'DrawFrame').length
+  const count = (wanted: string) => trace.traceEvents.filter(({ name }) => name === wanted).length
+  // One frame holds many paints. A paint that led to no frame still must not pass for stillness.
+  return count('DrawFrame') || count('Paint')
 }
 
 export const overlay: Measure = async (lab) => {
   const results: Result[] = []
   for (const place of ['separate', 'main'] as const) {
-    await showOverlay(lab, place, true)
+    const cooling = await showOverlay(lab, place, true)
     // The median leaves out the collections with which the engine tidies up after a page has loaded.
     const percent = median(await repeat(SPELLS, () => percentOfCore(lab.browser)))
+    // Without this, a count that sees nothing at all would pass for a still overlay.
+    const redrawsCooling = await countRedraws(lab.browser, cooling)
+    if (redrawsCooling === 0) throw new Error('The trace showed no redraw of a running countdown.')
     const redraws = await countRedraws(lab.browser, await showOverlay(lab, place, false))
     results.push({
       measure: `overlay ${PLACES[place]} with ${SKILL_COUNT} skills cooling; with none cooling`,
       target: `under ${LIMIT_PERCENT} % of one core; no redraws`,
-      result: `${percent.toFixed(1)} %; ${redraws} in ${IDLE_MS / 1000} s`,
+      result: `${percent.toFixed(1)} % (${redrawsCooling} redraws in ${TRACE_MS / 1000} s); ${redraws} redraws`,
       met: percent < LIMIT_PERCENT && redraws === 0,
     })
   }

@@ -5,6 +5,14 @@ import { goRound, TOURS, type RouteChange } from '../support/tour'
 const LIMIT_MS = 100
 const ROUNDS = 3
 
+/** These let their filters rest for 300 ms (the settings for 600) before they ask for a report, also on opening. */
+const PAUSING: string[] = [
+  ROUTES.DROP_SPLITTING,
+  ROUTES.DROP_SPLIT_NEW,
+  ROUTES.DROP_SPLIT_NEW_SETTINGS,
+  ROUTES.PARTY_DROP_SPLITTING,
+]
+
 export const routes: Measure = async (lab) => {
   const changes: RouteChange[] = []
   for (const { login, paths } of TOURS) {
@@ -30,6 +38,11 @@ export const routes: Measure = async (lab) => {
       LIMIT_MS,
       'the same, until nothing in the page is still loading',
       changes.map(({ complete }) => complete),
+    ),
+    mostlyWithin(
+      LIMIT_MS,
+      `the same, without the ${PAUSING.length} split pages, which pause on purpose before they read`,
+      changes.filter(({ path }) => !PAUSING.includes(path)).map(({ complete }) => complete),
     ),
   ]
 }

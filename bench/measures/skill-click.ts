@@ -28,10 +28,19 @@ export const skillClick: Measure = async (lab) => {
   const partyClicks = await timeClicks(party, '[aria-label^="Skill 1:"]')
   await lab.reset()
 
+  const personal = await lab.signIn('leader', '/km-window/1')
+  const personalClicks = await timeClicks(personal, '[aria-label^="Battle Elixir:"]')
+  await lab.reset()
+
   const clan = await lab.signIn('partyleader', '/km-window/1?view=pl')
   const clanClicks = await timeClicks(clan, 'tbody tr[tabindex]:nth-child(2)')
   return [
     mostlyWithin(16, 'click on a party skill to cooldown drawn', partyClicks),
+    mostlyWithin(
+      16,
+      'click on a personal skill to cooldown drawn, which takes two answers of the server',
+      personalClicks,
+    ),
     mostlyWithin(16, 'click on a clan skill to cooldown drawn, which takes two answers of the server', clanClicks),
   ]
 }
