@@ -125,8 +125,12 @@ test("a party leader sees only the party's side and schedules a reminder", async
   expect([...sandbox.requests('GET /clan-bot'), ...sandbox.requests('GET /recruiting/bot-settings')]).toEqual([])
 })
 
-test('reminders that failed to load do not pass for an empty week', async ({ page, signIn, sandbox }) => {
-  sandbox.failNext('GET /clan-bot/reminder-schedules', { status: 500, times: Infinity })
+test('reminders that failed to load do not pass for an empty week, and a draft outlasts their arrival', async ({
+  page,
+  signIn,
+  sandbox,
+}) => {
+  const endFailure = sandbox.failNext('GET /clan-bot/reminder-schedules', { status: 500, times: Infinity })
   await page.clock.install()
   await signIn('leader', ROUTE)
   await button(page, 'Schedule and text').click()
@@ -134,6 +138,13 @@ test('reminders that failed to load do not pass for an empty week', async ({ pag
     await page.clock.fastForward(5000)
     await expect(page.getByRole('dialog').getByText('Could not load the reminders.')).toBeVisible({ timeout: 200 })
   }).toPass()
+
+  const text = page.getByRole('textbox', { name: 'Reminder text' })
+  await text.fill('half a thought')
+  endFailure()
+  await page.evaluate(() => dispatchEvent(new Event('focus')))
+  await expect(page.getByRole('dialog').getByText('Could not load the reminders.')).toBeHidden()
+  await expect(text).toHaveValue('half a thought')
 })
 
 test('a refused token keeps the panel open; a good one revives the bot', async ({ page, signIn, sandbox }) => {

@@ -89,6 +89,7 @@ test('the layout follows the room that the interface scale leaves', async ({ pag
   // The styles of this page arrive after the scale has been applied.
   await page.goto('/settings')
   const left = async (name: string) => (await page.getByRole('heading', { name, exact: true }).boundingBox())?.x
+  expect(await left('Mumble')).toBeDefined()
   expect(await left('Mumble')).toBe(await left('Skills'))
   expect(await left('Mumble')).toBe(await left('Shortcuts'))
 })

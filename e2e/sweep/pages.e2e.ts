@@ -25,7 +25,8 @@ const TOURS = [
       name,
       login,
       stops: stops.filter((stop) => stop.logins.includes(login)),
-      isThorough: login === 'leader',
+      // The two ends of the ranks, whose turns fall on different widths.
+      isThorough: login === 'leader' || login === 'member',
       ...settingAt(legIndex + loginIndex),
     })),
   ),
@@ -37,7 +38,7 @@ const TOURS = [
     ...settingAt(turn),
   })),
   ...CONSOLE_LEGS.flatMap((leg) =>
-    LANGUAGES.map((_, turn) => ({ ...leg, login: 'sysadmin', isThorough: turn === 0, ...settingAt(turn) })),
+    LANGUAGES.map((_, turn) => ({ ...leg, login: 'sysadmin', isThorough: turn < 2, ...settingAt(turn) })),
   ),
 ]
 

@@ -3,7 +3,7 @@ import type { Login } from '../../sandbox/accounts'
 
 const CLAN_LEADERS: Login[] = ['leader', 'coleader']
 const ALL_LEADERS: Login[] = [...CLAN_LEADERS, 'partyleader', 'subleader']
-export const EVERYONE: Login[] = [...ALL_LEADERS, 'member']
+export const EVERYONE: Login[] = ['member', ...ALL_LEADERS]
 const IN_A_PARTY = EVERYONE.filter((login) => login !== 'coleader')
 const ADMIN: Login[] = ['sysadmin']
 
@@ -46,8 +46,8 @@ const VISITS: Record<Exclude<keyof typeof ROUTES, 'SIGN_IN'>, Visit> = {
   RECRUITING_STATISTICS: { logins: ALL_LEADERS, failure: 'No recruitment data' },
   LEADERSHIP: { logins: EVERYONE, failure: 'No data' },
   BOOST_CHECK: { logins: EVERYONE, failure: 'No boost check data' },
-  BOOST_CHECK_SCHEMAS: { logins: CLAN_LEADERS, failure: 'No schemas available' },
-  BOOST_CHECK_CONSTRUCTOR: { logins: CLAN_LEADERS, path: '/boost-check/constructor/1', failure: 'Untitled Schema' },
+  BOOST_CHECK_SCHEMAS: { logins: ALL_LEADERS, failure: 'No schemas available' },
+  BOOST_CHECK_CONSTRUCTOR: { logins: ALL_LEADERS, path: '/boost-check/constructor/3', failure: 'Untitled Schema' },
   DROP_SPLITTING: { logins: EVERYONE, failure: 'No party activity data' },
   DROP_SPLIT_NEW: { logins: EVERYONE, failure: 'No party activity data' },
   DROP_SPLIT_NEW_SETTINGS: { logins: CLAN_LEADERS, keepsLoading: true, data: 'Night Owls' },

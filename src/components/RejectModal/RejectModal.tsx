@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Button } from '@/components/Button/Button'
 import { Question } from '@/components/ConfirmModal/Question'
@@ -35,6 +35,7 @@ export function RejectModal({
   const { t } = useTranslation()
   const [reason, setReason] = useState('')
   const [isMissing, setMissing] = useState(false)
+  const awaited = useRef<Promise<unknown>>(undefined)
 
   function changeReason(text: string) {
     setReason(text)
@@ -42,6 +43,7 @@ export function RejectModal({
   }
 
   function close() {
+    awaited.current = undefined
     changeReason('')
     onClose()
   }
@@ -49,22 +51,27 @@ export function RejectModal({
   function reject() {
     if (!reason.trim()) return setMissing(true)
     const sending = onConfirm(reason)
-    // Telling the user about a failure is the caller's business.
-    if (sending) sending.then(close, () => {})
-    else close()
+    if (!sending) return close()
+    awaited.current = sending
+    sending.then(
+      // By now the dialog may have been closed and opened for something else.
+      () => awaited.current === sending && close(),
+      // Telling the user about a failure is the caller's business.
+      () => {},
+    )
   }
 
   return (
     <Modal
       open={open}
-      onClose={() => !isLoading && close()}
+      onClose={close}
       title={title}
       footer={
         <>
           <Button variant="secondary" disabled={isLoading} onClick={close}>
             {cancelLabel ?? t('common.actions.cancel')}
           </Button>
-          <Button variant="danger" disabled={isLoading} onClick={singleClick(reject)}>
+          <Button variant="danger" disabled={isLoading} onClick={(event) => singleClick(reject)(event)}>
             {confirmLabel ?? t('common.actions.reject')}
           </Button>
         </>

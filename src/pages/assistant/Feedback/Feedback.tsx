@@ -14,12 +14,12 @@ import { RequestDetail, RequestRow } from '../requests/RequestViews'
 export function Feedback() {
   const { t } = useTranslation()
   const queryClient = useQueryClient()
-  const { data, isLoading } = useQuery(myFeedbackQuery)
+  const { data, isLoading, isFetched } = useQuery(myFeedbackQuery)
   const [chosenId, setChosenId] = useState<number>()
   const [isFormRequested, setFormRequested] = useState(false)
 
   const requests = data?.data ?? []
-  const isFormShown = isFormRequested || (!isLoading && requests.length === 0)
+  const isFormShown = isFormRequested || ((isFetched || !isLoading) && requests.length === 0)
   const shown = isFormShown ? undefined : (requests.find(({ id }) => id === chosenId) ?? requests[0])
 
   function choose(id: number) {

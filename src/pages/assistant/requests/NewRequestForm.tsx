@@ -56,6 +56,12 @@ export function NewRequestForm({ onEdit, onSent }: NewRequestFormProps) {
     })
   }
 
+  // A pasted or dropped file raises no change event.
+  function attach(files: File[]) {
+    onEdit()
+    uploads.add(files)
+  }
+
   return (
     <form className={styles.form} onChange={onEdit} onSubmit={handleSubmit}>
       <Typography tag="h2" type="l-strong">
@@ -91,7 +97,7 @@ export function NewRequestForm({ onEdit, onSent }: NewRequestFormProps) {
         value={description}
         onChange={setDescription}
       />
-      <AttachmentPicker uploads={uploads} />
+      <AttachmentPicker uploads={{ ...uploads, add: attach }} />
       <div className={styles.footer}>
         {uploads.isUploading && (
           <Typography type="xs-body" color="tertiary">

@@ -30,7 +30,7 @@ const toForm = (stored: MumbleSettingAnswer['meta']): MumbleBotSetting => ({
 
 export function ConfigCard() {
   const { t } = useTranslation()
-  const { data, isLoading, isLoadingError } = useQuery(mumbleSettingQuery)
+  const { data, isLoading, isFetched } = useQuery(mumbleSettingQuery)
   const { mutate: save, isPending } = useMumbleSettingMutation().updateMutation
   const stored = data?.meta
 
@@ -59,8 +59,8 @@ export function ConfigCard() {
         </Status>
       }
     >
-      {isLoadingError && <Alert color="danger">{t('mumble_bot.load_error')}</Alert>}
-      {isLoading ? (
+      {isFetched && !data && <Alert color="danger">{t('mumble_bot.load_error')}</Alert>}
+      {isLoading && !isFetched ? (
         repeatRender(3, () => <Skeleton variant="text" width="100%" height={40} />)
       ) : (
         <>

@@ -27,11 +27,13 @@ export function TelegramReminderScheduleRow({ owner, weekday, stored }: Telegram
   const { t } = useTranslation()
   const id = useId()
   const { saving, removal } = useReminderMutations(owner, weekday)
-  const [draft, setDraft] = useState(stored ?? DEFAULT_REMINDER)
+  const [ownDraft, setOwnDraft] = useState(stored)
   const [isTimeEmptied, setTimeEmptied] = useState(false)
 
+  // After a failed read the reminder may still arrive, and untouched defaults must not be saved over it.
+  const draft = ownDraft ?? stored ?? DEFAULT_REMINDER
   const isDirty = hasChanges(draft, stored ?? DEFAULT_REMINDER)
-  const edit = (change: Partial<ReminderInput>) => setDraft((current) => ({ ...current, ...change }))
+  const edit = (change: Partial<ReminderInput>) => setOwnDraft((current = draft) => ({ ...current, ...change }))
   const save = () => saving.mutate(toSent(draft))
   const imageLabel = t('settings.telegram_bot_unified.reminder_template_image_label')
   const textLabel = t('settings.telegram_bot_unified.reminder_template_label')

@@ -13,8 +13,8 @@ import { TelegramReminderScheduleRow } from './TelegramReminderScheduleRow'
 export function TelegramReminderSchedulesEditor({ owner }: { owner: ReminderOwner }) {
   const { t } = useTranslation()
   const [weekday, setWeekday] = useState(0)
-  const { data, isPending, isLoadingError } = useQuery(remindersQuery(owner))
-  if (isPending) return <Skeleton width="100%" height={220} />
+  const { data, isPending, isFetched } = useQuery(remindersQuery(owner))
+  if (isPending && !isFetched) return <Skeleton width="100%" height={220} />
 
   const schedules = data?.data ?? []
   const days = weekOverview(schedules).map((day) => ({
@@ -27,9 +27,7 @@ export function TelegramReminderSchedulesEditor({ owner }: { owner: ReminderOwne
   // The tabs stand outside the day's editor, so that they keep the focus when another day rebuilds it.
   return (
     <div className={styles.editor}>
-      {isLoadingError && (
-        <Alert color="danger">{t('settings.telegram_bot_unified.reminder_schedule_load_error')}</Alert>
-      )}
+      {!data && <Alert color="danger">{t('settings.telegram_bot_unified.reminder_schedule_load_error')}</Alert>}
       <Tabs
         variant="ghost"
         fullWidth
