@@ -87,6 +87,18 @@ test('an expired session leads to sign-in and back to where the user was', async
   await expect(page).toHaveURL('/parties/12?tab=stats')
 })
 
+test('a session that ends in one tab leads the others back too', async ({ page, signIn }) => {
+  await signIn('leader', '/changelog')
+  const other = await page.context().newPage()
+  await other.goto('/changelog')
+  await expect(other.getByRole('banner')).toBeVisible()
+
+  await logOut(page)
+  await page.close()
+  await submitSignIn(other, 'leader')
+  await expect(other).toHaveURL('/changelog')
+})
+
 test('the administrator gets the console in English, with no bell and no connection', async ({ page, sandbox }) => {
   await page.goto('/sign-in')
   await submitSignIn(page, 'sysadmin')

@@ -1,21 +1,6 @@
-import { STORAGE_KEYS } from '@/store/storageKeys'
-import type { Sandbox } from '../../sandbox/server'
 import { toast } from '../support/controls'
 import { expect, test } from '../support/test'
-import { logOut } from './frame'
-
-const HOUR_MS = 3_600_000
-
-function viewingAsMember(sandbox: Sandbox, lastsMs: number) {
-  const admin = sandbox.signIn('sysadmin')
-  const viewed = sandbox.signIn('member', { readOnly: true, expiresAt: new Date(Date.now() + lastsMs).toISOString() })
-  const storage = {
-    [STORAGE_KEYS.TOKEN]: viewed.token,
-    [STORAGE_KEYS.USER]: JSON.stringify(viewed),
-    [STORAGE_KEYS.VIEW_AS_ADMIN]: JSON.stringify({ token: admin.token, user: admin, returnTo: '/admin/settings' }),
-  }
-  return { storage }
-}
+import { HOUR_MS, logOut, viewingAsMember } from './frame'
 
 test('a read-only session warns on a write and ends by itself', async ({ page, signIn, sandbox }) => {
   await page.clock.install()

@@ -32,7 +32,9 @@ export function useSignIn() {
 
     // Taken even when it goes unused, so that it never outlives a sign-in.
     const storedPath = takeSignInReturnPath()
-    void navigate(sanitizeReturnPath(location.state?.from) ?? storedPath ?? ROUTES.EVENTS, { replace: true })
+    const { from, userId = user.id } = location.state ?? {}
+    const ownPath = userId === user.id ? sanitizeReturnPath(from) : undefined
+    void navigate(ownPath ?? storedPath ?? ROUTES.EVENTS, { replace: true })
   }
 
   function refuse(error: unknown) {
