@@ -10,6 +10,7 @@ import {
   HOUR_MS,
   startOfWeek,
   toDate,
+  toDay,
   toIsoDate,
 } from './dates'
 
@@ -29,6 +30,8 @@ describe.each([
     expect(formatDate('2025-03-05T01:00:00Z', DATE_FORMATS.DATE_TIME)).toBe(oneAmUtc)
     expect(formatDate('2025-03-05')).toBe('05/03/2025')
     expect(toIsoDate(toDate('2025-03-05'))).toBe('2025-03-05')
+    const days = ['2025-03-05', '2025-03-05T00:00:00Z', '2025-03-05T00:00:00.000+00:00', '2025-03-05T12:00:00']
+    expect(days.map((day) => toIsoDate(toDay(day)))).toEqual(days.map(() => '2025-03-05'))
     expect(toIsoDate(startOfWeek(toDate('2025-03-09')))).toBe('2025-03-03')
     expect([longDayLabel('2025-03-05'), longDayLabel('2025-03-05', t)]).toEqual([
       'Wednesday, March 5',

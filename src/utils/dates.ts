@@ -31,6 +31,17 @@ export function toDate(value: DateValue): Date {
   return new Date(value ?? Number.NaN)
 }
 
+/** What follows the date in a day sent as midnight UTC. */
+const UTC_MIDNIGHT = /(?<=^\d{4}-\d{2}-\d{2})T00:00(:00(\.0+)?)?(Z|[+-]00:?00)$/
+
+/**
+ * For a day without an hour, such as a deadline: the server may send one as midnight UTC, which west of Greenwich is
+ * still the evening before.
+ */
+export function toDay(value: DateValue): Date {
+  return toDate(typeof value === 'string' ? value.replace(UTC_MIDNIGHT, '') : value)
+}
+
 /** `toDate`, with null for what is no date. */
 export function parseDate(value: DateValue): Date | null {
   const date = toDate(value)

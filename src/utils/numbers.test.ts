@@ -1,5 +1,27 @@
 import { expect, test } from 'vitest'
-import { formatAbbreviated, formatAbbreviatedShort, formatCompact, formatNumber } from './numbers'
+import { formatAbbreviated, formatAbbreviatedShort, formatCompact, formatNumber, readNumberText } from './numbers'
+
+test.each<[string, string | undefined, max?: number]>([
+  ['1,5', '1.5'],
+  ['0,25', '0.25'],
+  ['-2,75', '-2.75'],
+  ['15,', '15.'],
+  ['1 500 000,00', '1500000.00'],
+  ['1\u00a0500\u00a0000,5', '1500000.5'],
+  ['1\u202f500\u202f000', '1500000'],
+  ['1,500,000', '1500000'],
+  ['1,500,000.25', '1500000.25'],
+  ['1,500', '1500', 1000],
+  ['1,500', '1.500', 999],
+  ['0,125', '0.125'],
+  ['-,125', '-.125'],
+  ['1,5000', '1.5000'],
+  ['', ''],
+  ['1,5,', undefined],
+  ['1.500,00', undefined],
+  ['5-', undefined],
+  ['12a', undefined],
+])('%j is read as %j with a maximum of %s', (text, plain, max) => expect(readNumberText(text, max)).toBe(plain))
 
 test.each([
   [1234567.891, 2, '1 234 567.89'],

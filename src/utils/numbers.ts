@@ -1,3 +1,19 @@
+/** The shape of a number while it is typed: "", "-", "." and "1." are all on their way to one. */
+const NUMBER_INPUT_PATTERN = /^-?\d*\.?\d*$/
+
+/**
+ * Reads a number as players write it, into the text that `Number` takes: "1 500 000,50" and "1,500,000.50" both give
+ * "1500000.50". A comma before exactly three digits groups thousands, unless the number starts with "0," or may not
+ * reach 1000; any other comma is the decimal sign. Undefined for what cannot become a number.
+ */
+export function readNumberText(text: string, max = Infinity): string | undefined {
+  const compact = text.replace(/\s/g, '')
+  const mayGroup = max >= 1000 && !/^-?0?,/.test(compact)
+  const ungrouped = mayGroup ? compact.replace(/,(?=\d{3}(?!\d))/g, '') : compact
+  const plain = ungrouped.replaceAll(',', '.')
+  return NUMBER_INPUT_PATTERN.test(plain) ? plain : undefined
+}
+
 /** 1234567.891 with two decimals gives "1 234 567.89". */
 export function formatNumber(value?: number | null, decimals = 0): string {
   if (value === null) return '0'

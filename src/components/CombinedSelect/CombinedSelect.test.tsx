@@ -14,7 +14,8 @@ test.each([
 test.each([
   ['1e3', '13'],
   ['12 345', '12345'],
-])('pasting "%s" hands over %s, the characters shown', async (pasted, handed) => {
+  ['1 500 000,50', '1500000.50'],
+])('pasting "%s" hands over %s, the number shown', async (pasted, handed) => {
   const onInputChange = vi.fn()
   render(<CombinedSelect formatNumber options={[]} inputValue="" onInputChange={onInputChange} />)
   await userEvent.click(screen.getByRole('textbox'))

@@ -1,11 +1,12 @@
 import { useState, type ChangeEvent, type ReactNode } from 'react'
 import { Field, type FieldProps } from '@/components/Field/Field'
 import { useFieldIds } from '@/components/Field/useFieldIds'
+import { keepCaret } from '@/components/NumberField/keepCaret'
 import { SelectField } from '@/components/SelectField/SelectField'
 import type { AvatarSettings, SelectOption } from '@/components/SelectField/types'
 import { TextField } from '@/components/TextField/TextField'
 import { cx } from '@/utils/cx'
-import { amountCharacters, caretAfter, groupThousands } from './amountText'
+import { amountCharacters, amountValue, groupThousands } from './amountText'
 import styles from './CombinedSelect.module.css'
 
 export type CombinedSelectOption<Value extends string = string> = SelectOption<Value>
@@ -21,7 +22,7 @@ export interface CombinedSelectProps<Value extends string = string> extends Fiel
   onInputChange?: (text: string) => void
   inputPlaceholder?: string
   inputType?: 'text' | 'number'
-  /** Shows blanks between the thousands, and hands over the characters shown less those blanks. */
+  /** Shows blanks between the thousands, and hands over the number without them and with a decimal point. */
   formatNumber?: boolean
   /** The page's own control, in place of the text part. */
   input?: ReactNode
@@ -52,15 +53,17 @@ export function CombinedSelect<Value extends string = string>({
   const text = inputValue ?? ownText
   const reportText = onInputChange ?? setOwnText
   const labelId = label ? ids.label : undefined
+  // The amount as typed, with its commas. It is shown until the field is left or the page has another amount.
+  const [typedAmount, setTypedAmount] = useState('')
+  const shownAmount = amountValue(typedAmount) === text ? typedAmount : text
 
   function handleAmount(typed: string, { target }: ChangeEvent<HTMLInputElement>) {
-    const before = amountCharacters(typed.slice(0, target.selectionStart ?? undefined)).length
-    reportText(amountCharacters(typed))
-    // Regrouping rewrites the text, which throws the caret to its end.
-    queueMicrotask(() => {
-      const caret = caretAfter(target.value, before)
-      target.setSelectionRange(caret, caret)
-    })
+    keepCaret(target)
+    const amount = amountCharacters(typed)
+    const value = amountValue(amount)
+    if (value === undefined) return
+    setTypedAmount(amount)
+    reportText(value)
   }
 
   return (
@@ -85,8 +88,9 @@ export function CombinedSelect<Value extends string = string>({
               placeholder={inputPlaceholder}
               type={formatNumber ? 'text' : inputType}
               inputMode={formatNumber ? 'numeric' : undefined}
-              value={formatNumber ? groupThousands(text) : text}
+              value={formatNumber ? groupThousands(shownAmount) : text}
               onChange={formatNumber ? handleAmount : (typed) => reportText(typed)}
+              onBlur={() => setTypedAmount('')}
             />
           )}
         </div>

@@ -1,19 +1,16 @@
-/** The characters of an amount that are shown, and therefore the only ones handed to the page. */
+import { readNumberText } from '@/utils/numbers'
+
+/** The characters of an amount that are shown. */
 export function amountCharacters(text: string): string {
-  return text.replace(/[^\d.-]/g, '')
+  return text.replace(/[^\d.,-]/g, '')
 }
 
-/** Puts a blank between the thousands of the part before the first point. */
+/** What the page is handed for an amount as typed: the same number with a point and without separators. */
+export function amountValue(typed: string): string | undefined {
+  return readNumberText(typed)?.replace(/\.$/, '')
+}
+
+/** Puts a blank between the thousands of the part before the first point or comma. */
 export function groupThousands(text: string): string {
-  const [whole = '', ...rest] = amountCharacters(text).split('.')
-  return [whole.replace(/(?<=\d)(?=(\d{3})+(?!\d))/g, ' '), ...rest].join('.')
-}
-
-/** The place in a grouped text that has `count` amount characters before it. */
-export function caretAfter(shown: string, count: number): number {
-  let caret = 0
-  for (let seen = 0; seen < count && caret < shown.length; caret++) {
-    if (shown[caret] !== ' ') seen++
-  }
-  return caret
+  return amountCharacters(text).replace(/^[^.,]+/, (whole) => whole.replace(/(?<=\d)(?=(\d{3})+(?!\d))/g, ' '))
 }

@@ -7,14 +7,16 @@ import { FieldButton } from '@/components/Field/FieldButton'
 import { useFieldIds } from '@/components/Field/useFieldIds'
 import { IconChevron } from '@/components/icons/IconChevron'
 import { cx } from '@/utils/cx'
+import { readNumberText } from '@/utils/numbers'
+import { keepCaret } from './keepCaret'
 import styles from './NumberField.module.css'
-import { clampNumber, NUMBER_INPUT_PATTERN, numberText, precisionOfStep } from './numberRules'
+import { clampNumber, numberText, precisionOfStep } from './numberRules'
 
 type InputProps = Omit<ComponentProps<'input'>, 'size' | 'type' | 'value' | 'onChange' | 'children'>
 
 export interface NumberFieldProps extends FieldProps, FieldAdornments, InputProps {
   value?: number | '' | null
-  /** Typing reports the number as typed; the bounds and decimals apply on leaving the field and on stepping. */
+  /** Typing reports the number as typed; the bounds and decimals apply on leaving the field, on Enter and on stepping. */
   onChange: (value: number | undefined, event?: ChangeEvent<HTMLInputElement>) => void
   min?: number
   max?: number
@@ -66,11 +68,21 @@ export function NumberField({
   }
 
   function handleChange(event: ChangeEvent<HTMLInputElement>) {
-    const text = event.target.value
-    if (!NUMBER_INPUT_PATTERN.test(text)) return
-    setDraft(text)
+    const typed = event.target.value
+    const text = readNumberText(typed, max)
+    const shown = text === undefined ? draft : typed.replace(/\s/g, '')
+    if (shown !== typed) keepCaret(event.target)
+    if (text === undefined) return
+    setDraft(shown)
     if (text === '' || text === '-') onChange(undefined, event)
     else if (Number.isFinite(Number(text))) onChange(Number(text), event)
+  }
+
+  function settle(): number | undefined {
+    if (value === undefined) return undefined
+    const settled = clampNumber(value, { min, max, precision })
+    if (settled !== value) onChange(settled)
+    return settled
   }
 
   function handleFocus(event: FocusEvent<HTMLInputElement>) {
@@ -80,10 +92,7 @@ export function NumberField({
 
   function handleBlur(event: FocusEvent<HTMLInputElement>) {
     setDraft(undefined)
-    if (value !== undefined) {
-      const clamped = clampNumber(value, { min, max, precision })
-      if (clamped !== value) onChange(clamped)
-    }
+    settle()
     onBlur?.(event)
   }
 
@@ -92,6 +101,8 @@ export function NumberField({
       event.preventDefault()
       stepBy(event.key === 'ArrowUp' ? step : -step)
     }
+    // Enter may send the form without the field being left.
+    if (event.key === 'Enter') setDraft(numberText(settle()))
     onKeyDown?.(event)
   }
 

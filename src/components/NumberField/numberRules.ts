@@ -1,6 +1,3 @@
-/** The shape the text keeps while it is typed: "", "-", "." and "1." are all on their way to a number. */
-export const NUMBER_INPUT_PATTERN = /^-?\d*\.?\d*$/
-
 // String() turns to exponents at 1e21 and 1e-7, which the field could then not be typed in.
 const PLAIN_NUMBER = new Intl.NumberFormat('en', {
   useGrouping: false,

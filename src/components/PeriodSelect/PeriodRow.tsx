@@ -1,7 +1,7 @@
 import { Picture } from '@/components/Picture/Picture'
 import { useCurrency } from '@/hooks/useCurrency'
 import { cx } from '@/utils/cx'
-import { DATE_FORMATS, formatDate } from '@/utils/dates'
+import { DATE_FORMATS, formatDate, toDay } from '@/utils/dates'
 import { formatNumber } from '@/utils/numbers'
 import styles from './PeriodRow.module.css'
 
@@ -22,7 +22,7 @@ export function PeriodRow({ period, variant }: { period: DropSplitPeriodSummary;
       <Picture className={styles.currency} src={currencyIcon(currencyUnit)} alt={currencyName(currencyUnit)} />
       <span className={styles.amount}>{formatNumber(Number(gold) || 0)}</span>
       <span className={styles.dates}>
-        {formatDate(startDate, DATE_FORMATS.DATE_MONTH)} - {formatDate(endDate, DATE_FORMATS.DATE_MONTH)}
+        {formatDate(toDay(startDate), DATE_FORMATS.DATE_MONTH)} - {formatDate(toDay(endDate), DATE_FORMATS.DATE_MONTH)}
       </span>
     </span>
   )

@@ -1,5 +1,5 @@
 import { useMemo } from 'react'
-import { formatDate } from '@/utils/dates'
+import { formatDate, toDay } from '@/utils/dates'
 import { PeriodRow, type DropSplitPeriodSummary } from './PeriodRow'
 
 export function useDropSplitPeriodOptions(periods: readonly DropSplitPeriodSummary[] | undefined) {
@@ -11,7 +11,7 @@ export function useDropSplitPeriodOptions(periods: readonly DropSplitPeriodSumma
     return {
       periodOptions: (periods ?? []).map(({ id, startDate, endDate }) => ({
         value: String(id),
-        label: `${formatDate(startDate)} - ${formatDate(endDate)}`,
+        label: `${formatDate(toDay(startDate))} - ${formatDate(toDay(endDate))}`,
       })),
       renderPeriodOption: renderAs('option'),
       renderPeriodValue: renderAs('value'),

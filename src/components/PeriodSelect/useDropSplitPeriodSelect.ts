@@ -23,9 +23,10 @@ export function useDropSplitPeriodSelect(queryKeyName: string, deletePeriod: (id
     action: deletePeriod,
     successMessage: t('drop_splitting.delete_period_success'),
     errorMessage: t('drop_splitting.delete_period_error'),
-    onSuccess: () => {
+    onSuccess: (_, deletedId) => {
       void queryClient.invalidateQueries({ queryKey: [queryKeyName] })
-      handlePeriodChange(undefined)
+      // Another period may have been chosen since.
+      if (activePeriodId === String(deletedId)) handlePeriodChange(undefined)
     },
   })
 
