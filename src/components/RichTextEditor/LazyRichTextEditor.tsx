@@ -1,15 +1,12 @@
-import { lazy, Suspense } from 'react'
+import { lazyUnit } from '@/hooks/lazyUnit'
 import type { RichTextEditorProps } from './RichTextEditor'
 
-const Editor = lazy(async () => ({ default: (await import('./RichTextEditor')).RichTextEditor }))
+const useEditorUnit = lazyUnit(() => import('./RichTextEditor'))
 
 /** What forms use: the editor is large, and is fetched when a form first shows it. */
 export function LazyRichTextEditor(props: RichTextEditorProps) {
-  return (
-    <Suspense>
-      <Editor {...props} />
-    </Suspense>
-  )
+  const unit = useEditorUnit()
+  return unit && <unit.RichTextEditor {...props} />
 }
 
 LazyRichTextEditor.displayName = 'RichTextEditor'

@@ -2,17 +2,19 @@ import { TextAlign } from '@tiptap/extension-text-align'
 import { FontSize, TextStyle } from '@tiptap/extension-text-style'
 import { EditorContent, useEditor } from '@tiptap/react'
 import { StarterKit } from '@tiptap/starter-kit'
-import { useEffect, useState } from 'react'
+import { useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Field, type FieldProps } from '@/components/Field/Field'
 import { useFieldIds } from '@/components/Field/useFieldIds'
 import textStyles from '@/components/SafeHtml/richText.module.css'
 import { cx } from '@/utils/cx'
+import { BlockWrapping } from './blockWrapping'
+import { leaveOnEscape } from './leaveOnEscape'
 import styles from './RichTextEditor.module.css'
 import { RichTextToolbar } from './RichTextToolbar'
 
 export interface RichTextEditorProps extends Omit<FieldProps, 'size'> {
-  /** The HTML to start with. Later changes are not followed: give the field a new `key` for other content. */
+  /** As HTML. */
   value?: string
   onChange?: (html: string) => void
   placeholder?: string
@@ -33,6 +35,7 @@ const EXTENSIONS = [
   TextAlign.configure({ types: ['paragraph'], alignments: ['left', 'center', 'right'] }),
   TextStyle,
   FontSize,
+  BlockWrapping,
 ]
 
 export function RichTextEditor({
@@ -49,6 +52,7 @@ export function RichTextEditor({
   const { t } = useTranslation()
   const { ids } = useFieldIds({})
   const [content] = useState(value)
+  const shown = useRef(value)
 
   const editor = useEditor({
     extensions: EXTENSIONS,
@@ -56,6 +60,7 @@ export function RichTextEditor({
     editable: !disabled,
     immediatelyRender: false,
     editorProps: {
+      handleKeyDown: leaveOnEscape,
       attributes: {
         class: cx(textStyles.richText, styles.content),
         role: 'textbox',
@@ -70,11 +75,19 @@ export function RichTextEditor({
     },
     onUpdate: ({ editor: changed }) => {
       const html = changed.getHTML()
-      onChange?.(html === EMPTY_DOCUMENT ? '' : html)
+      shown.current = html === EMPTY_DOCUMENT ? '' : html
+      onChange?.(shown.current)
     },
   })
 
   useEffect(() => editor?.setEditable(!disabled, false), [editor, disabled])
+
+  // A value that was not typed here, as after a reread. It must be seen before the next key is.
+  useLayoutEffect(() => {
+    if (!editor || value === shown.current) return
+    shown.current = value
+    editor.commands.setContent(value, { emitUpdate: false })
+  }, [editor, value])
 
   if (!editor) return null
   return (

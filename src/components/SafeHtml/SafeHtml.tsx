@@ -6,5 +6,5 @@ import { sanitizeHtml } from './sanitizeHtml'
 /** The one place where HTML that a member wrote becomes markup. */
 export function SafeHtml({ html, className }: { html: string; className?: string }) {
   const markup = useMemo(() => ({ __html: sanitizeHtml(html) }), [html])
-  return <div className={cx(styles.richText, className)} dangerouslySetInnerHTML={markup} />
+  return <div className={cx(styles.richText, styles.shown, className)} dangerouslySetInnerHTML={markup} />
 }

@@ -1,6 +1,5 @@
 import type { GuideCalloutKind } from '@tarnwick/common'
 import { Node } from '@tiptap/core'
-import { liftTarget } from '@tiptap/pm/transform'
 import { isCalloutKind } from './values'
 
 declare module '@tiptap/core' {
@@ -40,13 +39,7 @@ export const Callout = Node.create({
           : commands.wrapIn('callout', { kind }),
     unsetCallout:
       () =>
-      ({ tr, dispatch }) => {
-        // The range is taken at the callout's own level: from a list inside it, a plain lift would undo the list.
-        const range = tr.selection.$from.blockRange(tr.selection.$to, (node) => node.type.name === 'callout')
-        const target = range && liftTarget(range)
-        if (!range || target == null) return false
-        if (dispatch) tr.lift(range, target)
-        return true
-      },
+      ({ commands }) =>
+        commands.lift('callout'),
   }),
 })

@@ -4,10 +4,13 @@ import { Image } from '@tiptap/extension-image'
 import { TableKit } from '@tiptap/extension-table'
 import { TextAlign } from '@tiptap/extension-text-align'
 import { StarterKit } from '@tiptap/starter-kit'
+import { BlockWrapping } from '@/components/RichTextEditor/blockWrapping'
 import { HOW_TO_PICTURES } from '../GuideHowTo/pictures'
 import { Callout } from './callout'
 import { Icon } from './icon'
+import { PastedBlock } from './insertBlock'
 import { GUIDE_SIZE_ATTRIBUTES } from './sizeAttributes'
+import { UnknownAttributes } from './unknownAttributes'
 import { Youtube } from './youtube'
 
 /** "example.com/page" as it is typed, before it is given a protocol. */
@@ -64,4 +67,7 @@ export const GUIDE_EXTENSIONS: Extensions = [
   Callout,
   Icon,
   Youtube,
+  BlockWrapping,
+  PastedBlock,
+  UnknownAttributes,
 ]

@@ -4,6 +4,7 @@ import type { GuideDocument } from '@/api/records/guide'
 import { isRecord } from '@/utils/validators'
 import { normalizeGuideContent } from './content'
 import { GUIDE_EXTENSIONS } from './extensions'
+import { packAttributes } from './unknownAttributes'
 
 const schema = getSchema(GUIDE_EXTENSIONS)
 
@@ -23,8 +24,8 @@ const ATTRIBUTE_CHECKS = new Map<string, (value: unknown) => boolean>([
   ['language', (name) => typeof name === 'string' && !/\s/.test(name)],
 ])
 
-function usableAttributes(stored: unknown) {
-  const entries = Object.entries(isRecord(stored) ? stored : {})
+function usableAttributes(type: NodeType, stored: unknown) {
+  const entries = Object.entries(packAttributes(type, stored))
   return Object.fromEntries(entries.filter(([name, value]) => ATTRIBUTE_CHECKS.get(name)?.(value) ?? true))
 }
 
@@ -44,7 +45,8 @@ class DocumentReader {
   #marks(stored: unknown): Mark[] {
     return this.#list(stored).flatMap((mark) => {
       if (!isRecord(mark)) return this.#lose()
-      return schema.marks[String(mark.type)]?.create(isRecord(mark.attrs) ? mark.attrs : null) ?? this.#lose()
+      const type = schema.marks[String(mark.type)]
+      return type?.create(packAttributes(type, mark.attrs)) ?? this.#lose()
     })
   }
 
@@ -59,7 +61,7 @@ class DocumentReader {
         return node.text ? schema.text(node.text, this.#marks(node.marks)) : []
       }
       const children = this.fit(type, this.nodes(node.content))
-      return type.create(usableAttributes(node.attrs), children, type.isInline ? this.#marks(node.marks) : [])
+      return type.create(usableAttributes(type, node.attrs), children, type.isInline ? this.#marks(node.marks) : [])
     })
   }
 
@@ -85,7 +87,8 @@ class DocumentReader {
 
 /**
  * The editor answers a single unknown node or mark by emptying the whole document. This keeps all that it knows, and
- * tells whether that was everything: saving a document that was not read whole would destroy the rest.
+ * tells whether that was everything: saving a document that was not read whole would destroy the rest. What comes out
+ * is for the editor; `writeGuideDocument` turns it back into what is stored.
  */
 export function readGuideDocument(stored: GuideDocument | null): { document: GuideDocument; isWhole: boolean } {
   const reader = new DocumentReader()

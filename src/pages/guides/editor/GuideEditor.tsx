@@ -36,7 +36,7 @@ export function GuideEditor({ guideId, isDraft, title, initialContent, isSaving,
   useCoversFrame()
 
   function save() {
-    if (isWhole) void draft.keepUntilSaved(() => onSave(editor.getJSON()))
+    if (isWhole) void draft.keepUntilSaved(() => onSave(content))
     else showToast('danger', t('guides.editor.unreadable'))
   }
 

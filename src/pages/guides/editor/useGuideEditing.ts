@@ -2,8 +2,11 @@ import { useEditor } from '@tiptap/react'
 import { useEffect, useMemo, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import type { GuideDocument } from '@/api/records/guide'
+import { leaveOnEscape } from '@/components/RichTextEditor/leaveOnEscape'
+import { normalizeGuideContent } from '../document/content'
 import { GUIDE_EXTENSIONS } from '../document/extensions'
 import { readGuideDocument } from '../document/readGuideDocument'
+import { writeGuideDocument } from '../document/unknownAttributes'
 import { useGuideDraft } from './useGuideDraft'
 
 const guideLeaveGuard = (event: BeforeUnloadEvent) => event.preventDefault()
@@ -12,7 +15,7 @@ const guideLeaveGuard = (event: BeforeUnloadEvent) => event.preventDefault()
 export function useGuideEditing(guideId: string, initialContent: GuideDocument | null) {
   const { t } = useTranslation()
   const [opened] = useState(() => readGuideDocument(initialContent))
-  const [content, setContent] = useState(opened.document)
+  const [content, setContent] = useState(() => normalizeGuideContent(initialContent))
   const [isWhole, setIsWhole] = useState(opened.isWhole)
   const [isUnsaved, setIsUnsaved] = useState(false)
   const draft = useGuideDraft(guideId)
@@ -24,14 +27,17 @@ export function useGuideEditing(guideId: string, initialContent: GuideDocument |
   }
 
   const editorProps = useMemo(
-    () => ({ attributes: { role: 'textbox', 'aria-multiline': 'true', 'aria-label': t('guides.editor.title') } }),
+    () => ({
+      attributes: { role: 'textbox', 'aria-multiline': 'true', 'aria-label': t('guides.editor.title') },
+      handleKeyDown: leaveOnEscape,
+    }),
     [t],
   )
   const editor = useEditor({
     extensions: GUIDE_EXTENSIONS,
     content: opened.document,
     editorProps,
-    onUpdate: (update) => change(update.editor.getJSON()),
+    onUpdate: (update) => change(writeGuideDocument(update.editor.state.doc)),
   })
 
   useEffect(() => {

@@ -8,12 +8,14 @@ import { GuideToolbarDivider, GuideToolbarTool, keepEditorFocus } from './GuideT
 import { InsertTools } from './InsertTools'
 import { selectGuideToolbarState } from './toolbarState'
 import { BLOCK_TOOLS, CALLOUT_TOOLS, TABLE_ACTIONS, TEXT_TOOL_GROUPS, type Tool } from './tools'
+import { useSteadyText } from './useSteadyText'
 
 /** Memoised: it follows its own slice of the editor's state, not every keystroke. */
 export const GuideToolbar = memo(function GuideToolbar({ editor }: { editor: Editor }) {
   const { t } = useTranslation()
   const state = useEditorState({ editor, selector: selectGuideToolbarState })
   const { sized } = state
+  const toolbarRef = useSteadyText(editor)
 
   const draw = ({ label, icon, activeWhen, run }: Tool) => (
     <GuideToolbarTool
@@ -26,7 +28,7 @@ export const GuideToolbar = memo(function GuideToolbar({ editor }: { editor: Edi
   )
 
   return (
-    <>
+    <div ref={toolbarRef} className={styles.rows}>
       <div role="toolbar" aria-label={t('guides.editor.toolbar')} className={styles.row}>
         {TEXT_TOOL_GROUPS.map((group, index) => (
           <Fragment key={index}>
@@ -55,6 +57,6 @@ export const GuideToolbar = memo(function GuideToolbar({ editor }: { editor: Edi
         </div>
       )}
       {sized && <GuideSizeBar key={`${sized.target} ${sized.size} ${sized.count}`} editor={editor} {...sized} />}
-    </>
+    </div>
   )
 })

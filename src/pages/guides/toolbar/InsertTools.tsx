@@ -7,6 +7,7 @@ import { IconLink } from '@/components/icons/IconLink'
 import { IconWizardHat } from '@/components/icons/IconWizardHat'
 import { IconYoutube } from '@/components/icons/IconYoutube'
 import { Popover } from '@/components/Popover/Popover'
+import { insertBlock } from '../document/insertBlock'
 import { GuideAddressForm } from './GuideAddressForm'
 import styles from './GuideToolbar.module.css'
 import { GuideToolbarTool } from './GuideToolbarTool'
@@ -39,8 +40,11 @@ export function InsertTools({ editor, isInLink, linkHref }: InsertToolsProps) {
 
   function insertVideo(address: string) {
     const videoId = parseYoutubeId(address)
-    return videoId !== null && apply((chain) => chain.setYoutubeVideo(videoId))
+    return videoId !== null && apply((chain) => insertBlock(chain, (ready) => ready.setYoutubeVideo(videoId)))
   }
+
+  const insertImage = (src: string) =>
+    isHttpUrl(src) && apply((chain) => insertBlock(chain, (ready) => ready.setImage({ src })))
 
   function popoverTool(name: PopoverName, icon: ReactNode, content: ReactNode) {
     const label = t(`guides.editor.tools.${name}`)
@@ -73,10 +77,7 @@ export function InsertTools({ editor, isInLink, linkHref }: InsertToolsProps) {
       {popoverTool(
         'image',
         <IconImage />,
-        <GuideAddressForm
-          placeholder="guides.editor.image_placeholder"
-          onSubmit={(src) => isHttpUrl(src) && apply((chain) => chain.setImage({ src }))}
-        />,
+        <GuideAddressForm placeholder="guides.editor.image_placeholder" onSubmit={insertImage} />,
       )}
       {popoverTool('icon', <IconWizardHat />, <IconPanel editor={editor} onInserted={close} />)}
       {popoverTool(

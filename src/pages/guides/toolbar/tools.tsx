@@ -18,6 +18,7 @@ import { IconUnderline } from '@/components/icons/IconUnderline'
 import { IconUndo } from '@/components/icons/IconUndo'
 import { IconWarning } from '@/components/icons/IconWarning'
 import type { MessageKey } from '@/locales/i18n'
+import { insertBlock } from '../document/insertBlock'
 import styles from './GuideToolbar.module.css'
 import type { GuideToolbarState } from './toolbarState'
 
@@ -85,10 +86,13 @@ export const BLOCK_TOOLS: Tool[] = [
   tool(
     'guides.editor.tools.table',
     <IconTable />,
-    (chain, state) => (state.table ? chain : chain.insertTable({ rows: 3, cols: 3, withHeaderRow: true })),
+    (chain, state) =>
+      state.table ? chain : insertBlock(chain, (ready) => ready.insertTable({ rows: 3, cols: 3, withHeaderRow: true })),
     'table',
   ),
-  tool('guides.editor.tools.divider', <IconMinus />, (chain) => chain.setHorizontalRule()),
+  tool('guides.editor.tools.divider', <IconMinus />, (chain) =>
+    insertBlock(chain, (ready) => ready.insertContent({ type: 'horizontalRule' })),
+  ),
 ]
 
 export const CALLOUT_TOOLS: Tool[] = [calloutTool('tip', <IconLightbulb />), calloutTool('warning', <IconWarning />)]

@@ -1,0 +1,32 @@
+import type { Locator } from '@playwright/test'
+import { button } from '../support/controls'
+import { expect, test } from '../support/test'
+
+/** Where each line stands below the first one. */
+const layout = (text: Locator) =>
+  text.locator('p').evaluateAll((lines) => {
+    const tops = lines.map((line) => line.getBoundingClientRect().top)
+    return tops.map((top) => Math.round(top - (tops[0] ?? 0)))
+  })
+
+test('blank lines show as they were written', async ({ page, signIn, sandbox }) => {
+  await signIn('leader', '/party-setup')
+  const type = page.getByRole('button', { name: /^Mages, Active/ })
+  await button(type.locator('..'), 'Edit').click()
+  const form = page.getByRole('dialog')
+  const field = form.getByRole('textbox', { name: 'Description' })
+  await field.fill('')
+  await page.keyboard.type('Tanks\n\nHealers')
+  await page.keyboard.press('Shift+Enter')
+  await page.keyboard.type('\nMages')
+  const written = await layout(field)
+
+  // In a list Tab changes the text, so Escape leads out of it, and not out of the form.
+  await page.keyboard.press('Escape')
+  await expect(form.getByRole('toolbar').getByRole('button').first()).toBeFocused()
+  await button(form, 'Save').click()
+  await expect(form).toHaveCount(0)
+  expect(sandbox.requests('PUT /party-types/*')).toHaveLength(1)
+  await type.click()
+  expect(await layout(page.getByText('Tanks').locator('..'))).toEqual(written)
+})
