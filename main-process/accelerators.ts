@@ -1,15 +1,33 @@
 import { globalShortcut } from 'electron'
 
-// The page captures physical keys, so these name exactly those keys rather than "CommandOrControl".
+/** Where Electron's name for a key is not the page's. They name exactly the captured keys: no "CommandOrControl". */
 const HOST_KEY_NAMES = new Map([
   ['Ctrl', 'Control'],
   ['Meta', 'Super'],
+  ['ArrowUp', 'Up'],
+  ['ArrowDown', 'Down'],
+  ['ArrowLeft', 'Left'],
+  ['ArrowRight', 'Right'],
+  ['+', 'Plus'],
+  ['num+', 'numadd'],
+  ['num-', 'numsub'],
+  ['num*', 'nummult'],
+  ['num/', 'numdiv'],
+  ['num.', 'numdec'],
+  ['AudioVolumeUp', 'VolumeUp'],
+  ['AudioVolumeDown', 'VolumeDown'],
+  ['AudioVolumeMute', 'VolumeMute'],
+  ['MediaTrackNext', 'MediaNextTrack'],
+  ['MediaTrackPrevious', 'MediaPreviousTrack'],
 ])
+
+/** A plus sign at the very end is a key, or part of one. */
+const SEPARATOR = /\+(?=.)/
 
 export function toHostAccelerator(displayAccelerator: string | null | undefined): string | undefined {
   if (!displayAccelerator) return undefined
   return displayAccelerator
-    .split('+')
+    .split(SEPARATOR)
     .map((key) => HOST_KEY_NAMES.get(key) ?? key)
     .join('+')
 }

@@ -69,6 +69,7 @@ const hostBridge: HostBridge = {
   registerPersonalSkillShortcuts: send('app::register-personal-skill-shortcuts'),
   setSkillShortcutsSuspended: send('app::set-skill-shortcuts-suspended'),
   broadcastSkillUsage: signal('app::broadcast-skill-usage'),
+  reportExpiredSession: signal('app::report-expired-session'),
   removeListeners,
   isMaximized: invoke('app::is-maximized'),
 }

@@ -1,24 +1,22 @@
-import { app, BrowserWindow, session } from 'electron'
+import { app, session } from 'electron'
 import { isDevelopment } from './environment'
 import { APP_ID, DEV_APP_ID } from './identity'
-import { registerLinkHandling } from './links'
-import { bringMainWindowForward, createMainWindow } from './main-window'
+import { denyExternalProtocols, registerLinkHandling } from './links'
+import { createMainWindow, showMainWindow } from './main-window'
+import { DEFAULT_OVERLAY_EDIT_SHORTCUTS } from './messages'
 import { applyStartupSwitches, applyTlsCap } from './network'
-import {
-  DEFAULT_OVERLAY_EDIT_SHORTCUTS,
-  registerOverlayEditShortcuts,
-  registerOverlayModeMessages,
-} from './overlay-modes'
+import { registerOverlayEditShortcuts, registerOverlayModeMessages } from './overlay-modes'
 import { CURSOR_POLL_INTERVAL_MS, pollOverlayCursor } from './overlay-tracking'
 import { registerOverlayWindowMessages } from './overlay-windows'
 import { registerSkillShortcuts } from './skill-shortcuts'
 import { registerUpdaterEvents } from './updater'
 import { registerWindowMessages } from './window-messages'
+import { getMainWindow } from './windows'
 
 applyStartupSwitches(app)
 
 const gotTheLock = app.requestSingleInstanceLock()
-if (gotTheLock) app.on('second-instance', bringMainWindowForward)
+if (gotTheLock) app.on('second-instance', showMainWindow)
 else app.exit(0)
 
 registerUpdaterEvents()
@@ -27,10 +25,11 @@ void app.whenReady().then(() => {
   // A second instance can become ready in the moment before its exit takes effect.
   if (!gotTheLock) return
   applyTlsCap(session)
+  denyExternalProtocols(session)
   createMainWindow()
   setInterval(pollOverlayCursor, CURSOR_POLL_INTERVAL_MS)
   app.on('activate', () => {
-    if (BrowserWindow.getAllWindows().length === 0) createMainWindow()
+    if (!getMainWindow()) createMainWindow()
   })
   // The page replaces them with the user's own once it has loaded.
   registerOverlayEditShortcuts(DEFAULT_OVERLAY_EDIT_SHORTCUTS)

@@ -1,7 +1,7 @@
 import { screen, type BrowserWindow } from 'electron'
 import { attachBoundsPersistence } from './overlay-tracking'
 import { isMainHostingOverlay, setMainOverlayKind } from './overlay-modes'
-import { setSkillShortcutsSuspended } from './skill-shortcuts'
+import { releaseSkillShortcuts, setSkillShortcutsSuspended } from './skill-shortcuts'
 import { attachUnloadPrompt } from './unload-prompt'
 import { checkForUpdates } from './updater'
 import { createWindow, getMainWindow, loadAppPage } from './windows'
@@ -19,6 +19,10 @@ export function createMainWindow() {
     window.show()
   })
   window.webContents.on('did-navigate', () => resetPageState(window))
+  window.on('closed', () => {
+    setMainOverlayKind(null)
+    releaseSkillShortcuts()
+  })
   attachUnloadPrompt(window)
   attachBoundsPersistence(window, isMainHostingOverlay)
 
@@ -26,17 +30,20 @@ export function createMainWindow() {
   checkForUpdates()
 }
 
-/** A reloaded page has no chance to undo what it set, and would come back click-through or without its shortcuts. */
+/** A reloaded page has no chance to undo what it set, and would come back small, click-through or without its shortcuts. */
 function resetPageState(window: BrowserWindow) {
+  const wasOverlay = isMainHostingOverlay()
   setMainOverlayKind(null)
+  if (wasOverlay) window.maximize()
   setSkillShortcutsSuspended(false)
   window.setAlwaysOnTop(false)
   window.setOpacity(1)
 }
 
-export function bringMainWindowForward() {
+/** For a user who starts the program again. Overlays keep it running after the main window has been closed. */
+export function showMainWindow() {
   const window = getMainWindow()
-  if (!window) return
+  if (!window) return createMainWindow()
   if (window.isMinimized()) window.restore()
   window.show()
   window.focus()

@@ -17,6 +17,11 @@ export type SystemNotification = { title: string; body: string }
 
 // Accelerators travel as the page captured them, for example "Ctrl+Alt+1".
 export type OverlayEditShortcuts = Partial<Record<OverlayKind, string | null>>
+export const DEFAULT_OVERLAY_EDIT_SHORTCUTS = {
+  party: 'Ctrl+Alt+1',
+  clan: 'Ctrl+Alt+2',
+  general: 'Ctrl+Alt+3',
+} satisfies OverlayEditShortcuts
 export type SkillBinding = { skillId: number; accelerator: string }
 export type ClanSkillBinding = { type: ClanSkillType; accelerator: string }
 
@@ -50,6 +55,7 @@ export type SentMessages = {
   'app::register-personal-skill-shortcuts': [bindings: SkillBinding[]]
   'app::set-skill-shortcuts-suspended': [suspended: boolean]
   'app::broadcast-skill-usage': []
+  'app::report-expired-session': []
 }
 export type SentChannel = keyof SentMessages
 
@@ -71,6 +77,8 @@ export type HostEvents = {
   'clan-skill-shortcut-triggered': { type: ClanSkillType }
   'personal-skill-shortcut-triggered': { skillId: number }
   'skill-usage-changed': undefined
+  /** An overlay's request was refused as expired. The main window is told, and nobody else. */
+  'session-expired': undefined
   'update-message': UpdateStatus
 }
 export type HostEventChannel = keyof HostEvents
@@ -109,6 +117,7 @@ export type HostBridge = {
   registerPersonalSkillShortcuts: Send<'app::register-personal-skill-shortcuts'>
   setSkillShortcutsSuspended: Send<'app::set-skill-shortcuts-suspended'>
   broadcastSkillUsage: Send<'app::broadcast-skill-usage'>
+  reportExpiredSession: Send<'app::report-expired-session'>
   /** Removes every listener of the channel in this page, other subscribers' too. */
   removeListeners: (channel: HostEventChannel) => void
   isMaximized: Invoke<'app::is-maximized'>

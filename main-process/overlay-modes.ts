@@ -5,8 +5,6 @@ import { onMessage, sendToWindow } from './ipc'
 import { OVERLAY_KINDS, type MainOverlayKind, type OverlayEditShortcuts, type OverlayKind } from './messages'
 import { getMainWindow, getWindow } from './windows'
 
-export const DEFAULT_OVERLAY_EDIT_SHORTCUTS = { party: 'Ctrl+Alt+1', clan: 'Ctrl+Alt+2', general: 'Ctrl+Alt+3' }
-
 const overlayEditAccelerators = createShortcutGroup()
 /** A kind's mode outlives its windows. */
 const overlayEditModes: Record<OverlayKind, boolean> = { party: false, clan: false, general: false }

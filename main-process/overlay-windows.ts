@@ -69,4 +69,11 @@ export function registerOverlayWindowMessages() {
   onMessage('app::close-general-skills-window', () => closeOverlayWindow('general'))
   onMessage('app::open-party-skills-window', (options) => openOverlayWindow('party', options))
   onMessage('app::close-party-skills-window', () => closeOverlayWindow('party'))
+
+  onMessage('app::report-expired-session', () => {
+    if (getMainWindow()) return sendToWindow(getMainWindow(), 'session-expired')
+    // Nobody is left to sign in again, and an overlay that learns nothing new would mislead the player.
+    closeOverlayWindow('general')
+    closeOverlayWindow('party')
+  })
 }

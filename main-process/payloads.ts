@@ -64,4 +64,5 @@ export const PAYLOAD_SCHEMAS: { [C in SentChannel]: z.ZodType<Payload<C>> } = {
   'app::register-personal-skill-shortcuts': skillBindings,
   'app::set-skill-shortcuts-suspended': z.unknown().transform(Boolean),
   'app::broadcast-skill-usage': nothing,
+  'app::report-expired-session': nothing,
 }

@@ -33,7 +33,8 @@ function collectTriggers() {
 
 function reregisterSkillShortcuts() {
   shortcuts.unregisterAll()
-  if (skillShortcutsSuspended) return
+  // An overlay's page registers the user's keys too, but only the main window's uses the skills.
+  if (skillShortcutsSuspended || !getMainWindow()) return
   for (const [accelerator, triggers] of collectTriggers()) {
     shortcuts.register(accelerator, () => triggers.forEach((trigger) => trigger()))
   }
@@ -42,6 +43,14 @@ function reregisterSkillShortcuts() {
 /** While a page records a new combination the keys must reach it, also those that are bound already. */
 export function setSkillShortcutsSuspended(suspended: boolean) {
   skillShortcutsSuspended = suspended
+  reregisterSkillShortcuts()
+}
+
+/** With the main window gone nobody would hear the keys, and the game needs them. */
+export function releaseSkillShortcuts() {
+  partySkillBindings = []
+  clanSkillBindings = []
+  personalSkillBindings = []
   reregisterSkillShortcuts()
 }
 

@@ -1,11 +1,15 @@
 import { BrowserWindow, Notification } from 'electron'
 import { ICON_PATH } from './environment'
 import { onInvoke, onMessage } from './ipc'
-import { getMainWindow } from './windows'
+import { getMainWindow, getWindow } from './windows'
 
 /** "app::set-window-frame" has no handler: a live window's frame cannot change, and the page draws its own title bar. */
 export function registerWindowMessages() {
-  onMessage('app::notification', ({ title, body }) => new Notification({ title, body, icon: ICON_PATH }).show())
+  onMessage('app::notification', ({ title, body }, sender) => {
+    // Every window hears the server's call. One of them speaks for the program.
+    const speaker = getMainWindow() ?? getWindow('party') ?? getWindow('general')
+    if (speaker?.webContents === sender) new Notification({ title, body, icon: ICON_PATH }).show()
+  })
 
   onMessage('app::set-window-on-top', (onTop) => getMainWindow()?.setAlwaysOnTop(onTop))
   onMessage('app::set-window-opacity', (opacity, sender) => BrowserWindow.fromWebContents(sender)?.setOpacity(opacity))

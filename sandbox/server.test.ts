@@ -28,6 +28,21 @@ test('a read-only view refuses writes, and a clan user is kept out of the consol
   expect((await call('GET', '/admin/me/2fa', token)).body.message).toBe('FORBIDDEN')
 })
 
+test('a new member starts with an empty inbox, and is signed out when blocked or deleted', async () => {
+  const { token } = sandbox.signIn('leader')
+  const account = { login: 'heron', password: PASSWORD, nickname: 'Heron', status: 'ACTIVE', role: 'MEMBER' }
+  const { id } = (await call('POST', '/users', token, account)).body
+  const heron = sandbox.signIn('heron')
+  expect((await call('GET', '/notifications', heron.token)).body.data).toEqual([])
+
+  await call('PUT', `/users/${id}`, token, { ...account, status: 'UNACTIVE' })
+  expect((await call('GET', '/users/me', heron.token)).body.message).toBe('JWT_TOKEN_EXPIRED')
+  await call('PUT', `/users/${id}`, token, account)
+  expect((await call('GET', '/users/me', heron.token)).status).toBe(200)
+  await call('DELETE', `/users/${id}`, token)
+  expect((await call('GET', '/users/me', heron.token)).body.message).toBe('JWT_TOKEN_EXPIRED')
+})
+
 test('no two features serve the same route', () => {
   const lines = FEATURE_ROUTES.flatMap(({ routes }) => routes.map((r) => `${r.method} ${r.path.replace(/:\w+/g, ':')}`))
   expect(lines.filter((line, index) => lines.indexOf(line) !== index)).toEqual([])

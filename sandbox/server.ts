@@ -21,7 +21,7 @@ interface SandboxOptions {
 
 /** Starts the in-memory stand-in for the server, on loopback, and gives the controls that tests drive it with. */
 export async function startSandbox({ port = 0, pagesDir, onProblem = console.warn }: SandboxOptions = {}) {
-  const realtime = createRealtime((token): Session | undefined => world.sessions.get(token))
+  const realtime = createRealtime((token): Session | undefined => world.findSession(token))
   const traffic = createTraffic()
   let world: World = new World(realtime)
 

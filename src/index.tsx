@@ -5,9 +5,10 @@ import { isDesktopApp } from '@/store/desktopBridge'
 import { App } from './shell/App'
 import { ErrorBoundary } from './shell/errors/ErrorBoundary'
 import { TranslationsGuard } from './shell/errors/TranslationsGuard'
-import { installChunkReloadGuard } from './shell/startup/chunkReloadGuard'
+import { installFocusKeeper } from './shell/startup/focusKeeper'
 import { followSession } from './shell/startup/followSession'
 import { rewriteHashRoute } from './shell/startup/hashRoute'
+import { installKeyRepeatGuard } from './shell/startup/keyRepeatGuard'
 import { applyLanguageRule } from './shell/startup/languageRule'
 import { installSideButtonGuard } from './shell/startup/sideButtonGuard'
 
@@ -15,11 +16,11 @@ async function start() {
   if (!isDesktopApp()) rewriteHashRoute()
   applyStoredAppScale()
   installSideButtonGuard()
+  installKeyRepeatGuard()
+  installFocusKeeper()
 
-  // The static loading screen stays up until the texts are there. A catalogue that fails to load
-  // has a page of its own, so the chunk-reload guard only starts afterwards.
+  // The static loading screen stays up until the texts are there, or have failed to load.
   await applyLanguageRule()
-  installChunkReloadGuard()
   followSession()
 
   const root = document.getElementById('root')

@@ -89,8 +89,12 @@ test('an answer lands where it was asked, and a failure stays out of the history
   })
 })
 
-test('a card is confirmed by its token, once', async ({ page, signIn, sandbox }) => {
-  await signIn('leader', '/changelog')
+test('a card is confirmed by its token, once, and the page beneath shows the result', async ({
+  page,
+  signIn,
+  sandbox,
+}) => {
+  await signIn('leader', '/events')
   const { panel, ask, button } = await openPanel(page)
   await ask('Plan a rehearsal')
   await expect(button('Confirm')).toBeVisible()
@@ -99,9 +103,10 @@ test('a card is confirmed by its token, once', async ({ page, signIn, sandbox })
   sandbox.failNext(CONFIRM, { status: 500 })
   await button('Confirm').click()
   await expect(panel.getByText('Could not do it.')).toBeVisible()
-  await button('Confirm').click()
+  await button('Confirm').dblclick()
   await expect(panel.getByRole('link', { name: 'Open' })).toHaveAttribute('href', /^\/events\/\d+$/)
-  expect(sandbox.requests(CONFIRM)[1]?.body).toEqual({ token: expect.any(String) })
+  await expect(page.getByRole('list', { name: 'Events' })).toContainText('Siege rehearsal')
+  expect(sandbox.requests(CONFIRM).slice(1)).toMatchObject([{ body: { token: expect.any(String) } }])
 
   await page.reload()
   await openPanel(page)

@@ -42,6 +42,39 @@ test('a request is sent with the files that made it, and listed first', async ({
   await expect(tile).toBeFocused()
 })
 
+test('a late answer takes the user neither from another request nor from what was typed since', async ({
+  page,
+  signIn,
+  sandbox,
+}) => {
+  await signIn('leader', '/feedback')
+  const create = page.getByRole('button', { name: 'New request' })
+  const title = page.getByRole('textbox', { name: 'Title' })
+  const rows = page.getByRole('option')
+  async function sendHeld(text: string) {
+    await title.fill(text)
+    await page.getByRole('textbox', { name: 'Description' }).fill('Since this morning.')
+    const answer = sandbox.delayNext('POST /user-feedback')
+    await page.getByRole('button', { name: 'Submit Feedback' }).click()
+    return answer
+  }
+
+  await create.click()
+  const answerFirst = await sendHeld('The map is blank')
+  await rows.last().click()
+  await create.click()
+  await title.fill('Another')
+  answerFirst()
+  await expect(rows.first()).toContainText('The map is blank')
+  await expect(title).toHaveValue('Another')
+
+  const answerSecond = await sendHeld('The clock is late')
+  await title.fill('The clock is late, and')
+  answerSecond()
+  await expect(rows.first()).toContainText('The clock is late')
+  await expect(title).toHaveValue('The clock is late, and')
+})
+
 test('the arrow keys walk through the requests and their history', async ({ page, signIn }) => {
   await signIn('leader', '/feedback')
   await page.getByRole('option').first().press('ArrowDown')

@@ -27,6 +27,12 @@ test('the create-event tour leads from an event page to a saved event', async ({
   await expect(currentStep).toContainText('Fill in the title')
 
   await create.click()
+  await submit.click()
+  await page.goBack()
+  await tourCard(page).getByRole('button', { name: 'Go back' }).click()
+  await expect(currentStep).toContainText('Fill in the title')
+
+  await create.click()
   const form = page.getByRole('dialog')
   await form.getByRole('textbox', { name: 'Title' }).fill('Night raid')
   await form.getByRole('combobox', { name: 'Type' }).click()
@@ -86,4 +92,25 @@ test("on a phone a form's last field can be scrolled out from under the strip", 
   const field = await lastField.boundingBox()
   const strip = await tourCard(page).boundingBox()
   expect(field && field.y + field.height).toBeLessThan(strip?.y ?? 0)
+})
+
+test('the chat opened during a form step lies over the form, which keeps its text', async ({ page, signIn }) => {
+  await page.addInitScript(() => sessionStorage.setItem('vokra::tour', JSON.stringify({ tour: 'ADD_MEMBER', step: 0 })))
+  await signIn('leader', '/members')
+  const { panel, composer, log } = await openPanel(page)
+  await page.locator('[data-tour=members-create]').press('Enter')
+  const nickname = page.getByRole('dialog', { name: 'Create Member' }).getByLabel('Nickname')
+  await nickname.fill('Ragnar')
+
+  await tourCard(page).getByRole('button', { name: 'Open the chat' }).click()
+  await expect(composer).toBeFocused()
+  await composer.click()
+  await page.keyboard.type('Who may invite?')
+  await page.keyboard.press('Enter')
+  await expect(log).toContainText('Who may invite?')
+
+  await page.keyboard.press('Escape')
+  await expect(panel).toBeHidden()
+  await expect(nickname).toBeFocused()
+  await expect(nickname).toHaveValue('Ragnar')
 })

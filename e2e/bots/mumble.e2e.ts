@@ -1,4 +1,5 @@
 import { pushMumbleState } from '../../sandbox/bots/controls'
+import { button } from '../support/controls'
 import { expect, test } from '../support/test'
 
 const ROUTE = '/settings/mumble'
@@ -27,6 +28,19 @@ test('the switch saves the whole form, edits included', async ({ page, signIn, s
   expect(sandbox.requests('PUT /mumble-bot/setting')).toMatchObject([
     { body: { isActive: false, host: 'talk.example.com', port: 7000, password: '', certificate: expect.any(String) } },
   ])
+})
+
+test("what is typed outlasts the arrival of another leader's change", async ({ page, signIn, signInElsewhere }) => {
+  await signIn('leader', ROUTE)
+  await page.getByLabel('Mumble Server Host').fill('talk.example.com')
+  const other = await signInElsewhere('leader', ROUTE)
+  await other.getByLabel('Server Password').fill('nightfall')
+  await button(other, 'Save').click()
+  await expect(other.getByText('Mumble bot settings saved')).toBeVisible()
+
+  await page.evaluate(() => ['offline', 'online'].forEach((type) => dispatchEvent(new Event(type))))
+  await expect(page.getByLabel('Server Password')).toHaveValue('nightfall')
+  await expect(page.getByLabel('Mumble Server Host')).toHaveValue('talk.example.com')
 })
 
 test('a setting that failed to load does not pass for an empty one', async ({ page, signIn, sandbox }) => {

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { sendBindCommand } from '../../sandbox/bots/controls'
 import { clanBotOf } from '../../sandbox/bots/data'
+import { dayFromToday } from '../../sandbox/core/time'
 import { ledgerOf } from '../../sandbox/party-split/data'
 import { recruitingBotOf } from '../../sandbox/recruiting/bot'
 import { button } from '../support/controls'
@@ -44,7 +45,11 @@ test('a code counts down, is renewed, and binds the first chat', async ({ page, 
   expect(sandbox.requests('GET /clan-bot')).toHaveLength(polls)
 })
 
-test('a chat button sends its one flag, and stays as it was when that fails', async ({ page, signIn, sandbox }) => {
+test('a chat is shown as the server has it after each change, refused, late or unread', async ({
+  page,
+  signIn,
+  sandbox,
+}) => {
   await signIn('leader', ROUTE)
   const officers = button(page, 'Weekly statistics: Officers')
   sandbox.failNext('PUT /clan-bot/2/notifications', { status: 500 })
@@ -56,7 +61,15 @@ test('a chat button sends its one flag, and stays as it was when that fails', as
   await expect(officers).toHaveAttribute('aria-pressed', 'true')
   expect(sandbox.requests('PUT /clan-bot/2/notifications').at(-1)?.body).toEqual({ notifyWeeklyStats: true })
 
-  await choose(page, 'Settings of the chat "Officers"', 'Unbind')
+  const settings = 'Settings of the chat "Officers"'
+  const answer = sandbox.delayNext('PUT /clan-bot/2/notifications')
+  await choose(page, settings, 'Message language', 'Russian')
+  await choose(page, settings, 'Message language', 'English')
+  answer()
+  await expect(button(page, settings)).toContainText('writes in English')
+
+  sandbox.failNext('GET /clan-bot', { status: 500, times: Infinity })
+  await choose(page, settings, 'Unbind')
   await button(page, 'Confirm').click()
   await expect(page.getByText('Chat disconnected.')).toBeVisible()
   await expect(officers).toBeHidden()
@@ -81,6 +94,18 @@ test("an example is written in the chat's language, from the clan's figures", as
   expect(sandbox.requests('GET /clan-bot/preview-images')).toContainEqual(
     expect.objectContaining({ query: expect.objectContaining({ kind: 'stats', language: 'RU' }) }),
   )
+})
+
+test("a party's weekly post holds this week's figures and the weeks before", async ({ page, signIn, sandbox }) => {
+  const report = sandbox.clan.reports.find(({ partyId, status }) => partyId === 1 && status === 'APPROVED')
+  const division = sandbox.clan.divisions.find(({ id }) => id === report?.clanEventDivisionId)
+  const event = sandbox.clan.events.find(({ id }) => id === division?.clanEventId)
+  Object.assign(event ?? {}, { date: dayFromToday(0) })
+  await signIn('partyleader', ROUTE)
+  await button(page, 'Open the example: Weekly statistics').click()
+  const tables = page.getByRole('dialog').getByRole('table')
+  await expect(tables.first()).toContainText(/Вбивства\s*\d+/)
+  await expect(tables.last().getByRole('row')).toHaveCount(5)
 })
 
 test("a party's adena split is headed with adena", async ({ page, signIn, sandbox }) => {

@@ -85,6 +85,12 @@ test('only web and Telegram links leave the program, and only web addresses down
   expect(desktop.shell.downloads).toEqual(['http://localhost:4173/a.exe'])
 })
 
+test('an embedded frame may go full screen, but not start other programs', async ({ launchHost }) => {
+  const { shell } = await launchHost()
+  const permissions = ['openExternal', 'fullscreen', 'clipboard-read', 'notifications']
+  expect(permissions.filter(shell.grants)).toEqual(['fullscreen', 'clipboard-read', 'notifications'])
+})
+
 test('a window never leaves the program’s page', async ({ launchHost }) => {
   const desktop = await launchHost()
   const { openedLinks, warnings } = desktop.shell

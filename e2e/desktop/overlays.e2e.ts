@@ -106,11 +106,29 @@ test('a reload undoes what the old page had set, and a route change does not', a
   await callBridge(main, 'setMainOverlayKind', 'clan')
   await callBridge(main, 'setWindowOnTop', true)
   await callBridge(main, 'setWindowOpacity', 0.5)
+  await callBridge(main, 'setWindowSize', { width: 280, height: 220 })
 
   await main.evaluate(() => location.assign('#/events'))
-  expect(desktop.state()).toMatchObject({ clickThrough: true, alwaysOnTop: true, opacity: 0.5 })
+  expect(desktop.state()).toMatchObject({ clickThrough: true, alwaysOnTop: true, opacity: 0.5, maximized: false })
 
   await main.reload()
-  await expect.poll(() => desktop.state()).toMatchObject({ clickThrough: false, alwaysOnTop: false, opacity: 1 })
+  await expect
+    .poll(() => desktop.state())
+    .toMatchObject({ clickThrough: false, alwaysOnTop: false, opacity: 1, maximized: true })
   expect(desktop.holdsShortcut('F1')).toBe(true)
+})
+
+test('an overlay reports an expired session to the main window, and closes when there is none', async ({
+  launchHost,
+}) => {
+  const desktop = await launchHost()
+  const main = await desktop.page()
+  await callBridge(main, 'openPartySkillsWindow')
+  const overlay = await desktop.page('party')
+
+  await callBridge(overlay, 'reportExpiredSession')
+  expect(desktop.sent('main', 'session-expired')).toHaveLength(1)
+  await desktop.close('main')
+  await overlay.evaluate(() => window.hostBridge?.reportExpiredSession())
+  await expect.poll(() => desktop.state('party')).toBeUndefined()
 })

@@ -2,16 +2,25 @@ import { ClanSkillType, SocketEvent } from '@tarnwick/common'
 import { STORAGE_KEYS } from '@/store/storageKeys'
 import { expect, test } from './test'
 
-test('the title bar drives the window, and a skill request becomes a system notification', async ({
+test('the title bar drives the window, and a skill request becomes one system notification', async ({
   desktop,
   sandbox,
 }) => {
   const page = await desktop.signIn('partyleader', '/parties')
   await expect(page).toHaveURL(/^file:.*#\/parties$/)
 
-  await expect.poll(() => sandbox.connections()).toHaveLength(1)
+  await page.evaluate(() => {
+    window.hostBridge?.openGeneralSkillsWindow()
+    window.hostBridge?.openPartySkillsWindow()
+  })
+  await desktop.page('general')
+  await desktop.page('party')
+  await expect.poll(() => sandbox.connections()).toHaveLength(3)
   sandbox.push(SocketEvent.USE_SKILL, { type: Object.values(ClanSkillType)[0] })
-  await expect.poll(() => desktop.shell.notifications).toMatchObject([{ title: expect.stringMatching(/ requested$/) }])
+  await expect.poll(() => desktop.received('app::notification')).toHaveLength(3)
+  expect(desktop.shell.notifications).toEqual([
+    { title: expect.stringMatching(/ requested$/), body: expect.any(String) },
+  ])
 
   await page.getByRole('button', { name: /^(Maximize|Restore)$/ }).click()
   await expect.poll(() => desktop.state()?.maximized).toBe(false)

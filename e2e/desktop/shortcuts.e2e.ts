@@ -1,4 +1,5 @@
 import { ClanSkillType } from '@tarnwick/common'
+import { keyEventToAccelerator } from '@/pages/skills/bindings/keyEventToAccelerator'
 import { callBridge, expect, test } from './host-test'
 
 const [type] = Object.values(ClanSkillType)
@@ -36,6 +37,28 @@ test('a bad binding spoils no other, and suspension frees only the skill keys', 
   expect(desktop.holdsShortcut('Meta+1')).toBe(true)
   await callBridge(main, 'registerSkillShortcuts')
   expect(desktop.shell.shortcuts.accelerators).toEqual(editKeys)
+})
+
+/** By their physical codes, which for the named keys are also what they type. */
+const BINDABLE_KEYS = `KeyA Digit1 F24 Space Enter Tab Insert Home End PageUp PageDown ArrowUp ArrowDown ArrowLeft
+  ArrowRight Backquote Minus Equal BracketLeft BracketRight Backslash Semicolon Quote Comma Period Slash Numpad5
+  NumpadAdd NumpadSubtract NumpadMultiply NumpadDivide NumpadDecimal CapsLock NumLock ScrollLock PrintScreen
+  AudioVolumeUp AudioVolumeDown AudioVolumeMute MediaPlayPause MediaStop MediaTrackNext MediaTrackPrevious`.split(/\s+/)
+
+const PLAIN_PRESS = { ctrlKey: false, altKey: false, shiftKey: false, metaKey: false, getModifierState: () => false }
+
+test('the host holds every key that a page can capture', async ({ launchHost }) => {
+  const desktop = await launchHost()
+  const main = await desktop.page()
+  const editKeys = desktop.shell.shortcuts.accelerators
+  const captured = BINDABLE_KEYS.map((key) => keyEventToAccelerator({ ...PLAIN_PRESS, code: key, key }))
+
+  // Earlier versions stored a plus sign as typed.
+  const bindings = [...captured, 'Ctrl++'].map((accelerator) => ({ skillId: 1, accelerator }))
+  await callBridge(main, 'registerSkillShortcuts', bindings)
+  const held = desktop.shell.shortcuts.accelerators
+  expect(held).toHaveLength(editKeys.length + bindings.length)
+  expect(held).toEqual(expect.arrayContaining(['Up', '[', 'numadd', 'VolumeUp', 'Control+Plus']))
 })
 
 test('two edit shortcuts can swap keys', async ({ launchHost }) => {

@@ -1,3 +1,4 @@
+import { ClanSkillType } from '@tarnwick/common'
 import { emitCancellable } from './shell/web-contents'
 import { bundleTestHost, callBridge, expect, test } from './host-test'
 
@@ -51,6 +52,29 @@ test('closing the last window quits, except on macOS', async ({ launchHost }) =>
 
   mac.shell.app.emit('activate')
   await mac.page()
+})
+
+test('closing the main window beside an overlay frees the skill keys, and a second start brings it back', async ({
+  launchHost,
+}) => {
+  const desktop = await launchHost()
+  const editKeys = desktop.shell.shortcuts.accelerators
+  const bindings = [{ skillId: 1, accelerator: 'F1' }]
+  const main = await desktop.page()
+  await callBridge(main, 'registerSkillShortcuts', bindings)
+  await callBridge(main, 'registerClanSkillShortcuts', [{ type: ClanSkillType.NOISE, accelerator: 'F2' }])
+  await callBridge(main, 'openPartySkillsWindow')
+  const overlay = await desktop.page('party')
+
+  await desktop.close('main')
+  // A reloaded overlay registers the user's keys once more.
+  await callBridge(overlay, 'registerSkillShortcuts', bindings)
+  expect(desktop.shell.shortcuts.accelerators).toEqual(editKeys)
+  expect(desktop.shell.log).not.toContain('quit')
+
+  desktop.shell.app.emit('second-instance')
+  await callBridge(await desktop.page(), 'registerSkillShortcuts', bindings)
+  expect(desktop.shell.shortcuts.accelerators).toEqual([...editKeys, 'F1'])
 })
 
 test('asks before closing a page with unsaved work', async ({ launchHost }) => {

@@ -43,6 +43,17 @@ test('a contribution to the second budget is approved and raises its total', asy
   await expect(title(leader, 'Clan hall auction')).toBeVisible()
 })
 
+test('while the chosen budget loads, nobody is told that there are none', async ({ page, signIn, sandbox }) => {
+  await signIn('leader', ROUTE)
+  await expect(title(page, 'Clan hall auction')).toBeVisible()
+  const answer = sandbox.delayNext('GET /clan-budgets/2')
+  await button(page, /^Siege supplies/).click()
+  await expect(page.getByRole('main').getByText('Loading...')).toBeVisible()
+  await expect(page.getByText('No Budgets')).toHaveCount(0)
+  answer()
+  await expect(title(page, 'Siege supplies')).toBeVisible()
+})
+
 test('an open contribution form stays with its budget when a reload moves the selection', async ({
   page,
   signIn,

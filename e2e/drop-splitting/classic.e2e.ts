@@ -1,5 +1,5 @@
 import { addDays, format, parseISO } from 'date-fns'
-import { periodsOf } from '../../sandbox/drop-splitting/data'
+import { periodsOf, splitSettingsOf } from '../../sandbox/drop-splitting/data'
 import { button } from '../support/controls'
 import { expect, NARROW, test } from '../support/test'
 import { chooseLatestPeriod, enterAmount, partyRow, REPORT } from './clanSplit'
@@ -135,9 +135,10 @@ test('an event opens its details, which can be edited until the period is shared
   await expect(button(page, 'Edit')).toBeDisabled()
 })
 
-test('a member on a phone reads and copies, and changes nothing', async ({ page, context, signIn }) => {
+test('a member on a phone reads and copies, and changes nothing', async ({ page, context, signIn, sandbox }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write'])
   await page.setViewportSize(NARROW)
+  splitSettingsOf(sandbox.clan).classic = { hiddenColumns: null, classBonuses: null }
   await signIn('member', '/drop-splitting')
   await enterAmount(page, 5_000_000)
   const row = partyRow(page, 'Night Owls')
@@ -189,13 +190,33 @@ test('nothing is shared while a multiplier is being saved, or by a list of perio
   await expect(share).toBeDisabled()
 })
 
-test('an amount keeps its decimal point while it is typed, and is never negative', async ({
+test('a page left open past midnight offers the new day', async ({ page, signIn }) => {
+  await page.clock.install({ time: new Date().setHours(23, 50) })
+  await signIn('leader', '/drop-splitting')
+  const dates = page.getByRole('combobox', { name: 'Date Range' })
+  await expect(dates).toBeEnabled()
+  await page.clock.fastForward('20:00')
+  await dates.click()
+  await expect(page.locator('[aria-current=date]')).toBeEnabled()
+})
+
+test('an amount keeps its decimal sign and its caret while it is typed, and is never negative', async ({
   page,
   signIn,
   sandbox,
 }) => {
   await signIn('leader', '/drop-splitting')
   const amount = page.getByPlaceholder('Enter amount')
+  await amount.fill('150')
+  await amount.press('Home')
+  await page.keyboard.press('ArrowRight')
+  await page.keyboard.type('2x34,')
+  await expect(amount).toHaveValue('1 234,50')
+  await amount.blur()
+  await expect(amount).toHaveValue('1 234.50')
+  await expect.poll(() => sandbox.requests(REPORT).at(-1)?.query.gold).toBe('1234.5')
+
+  await amount.fill('')
   await amount.pressSequentially('1500.05')
   await expect(amount).toHaveValue('1 500.05')
   await expect.poll(() => sandbox.requests(REPORT).at(-1)?.query.gold).toBe('1500.05')

@@ -49,6 +49,38 @@ test('a party leader files a report with member rows, a guest and a picture', as
   await expect(page.getByRole('button', { name: 'Approve' })).toHaveCount(0)
 })
 
+test('a form opened again during its save outlives the report’s place in the list', async ({
+  page,
+  signIn,
+  sandbox,
+}) => {
+  await signIn('partyleader', '/my-party-activity')
+  const edit = page.getByRole('button', { name: 'Edit' })
+  const form = page.getByRole('dialog')
+  await edit.click()
+  await form.getByLabel('People').fill('7')
+  await form.getByText("Don't count in stats").click()
+  const answer = sandbox.delayNext(REPORT_WRITES)
+  await form.getByRole('button', { name: 'Submit' }).click()
+  await form.getByRole('button', { name: 'Close', exact: true }).click()
+  await expect(form).toBeHidden()
+
+  await edit.click()
+  await form.getByRole('button', { name: 'Fill from party' }).click()
+  await form.getByLabel('Wren: Kills').fill('3')
+  answer()
+  await expect(page.getByText('No activities', { exact: true })).toBeVisible()
+  await expect(form.getByLabel("Don't count in stats")).toBeChecked()
+  await form.getByRole('button', { name: 'Submit' }).click()
+  await expect(form).toBeHidden()
+  expect(sandbox.requests(REPORT_WRITES)[1]?.body).toMatchObject({
+    points: '7',
+    kills: '3',
+    excludeFromStats: 'true',
+    memberActivities: expect.stringContaining('"rawName":"Wren","kills":3'),
+  })
+})
+
 test('a bad link stops the report only while it can be seen', async ({ page, signIn, sandbox }) => {
   await signIn('partyleader', '/my-party-activity')
   await page.getByRole('button', { name: 'Edit' }).click()

@@ -37,3 +37,14 @@ test('a session that expires in the overlay leaves an ordinary window', async ({
     .toMatchObject({ maximized: true, alwaysOnTop: false, opacity: 1, clickThrough: false })
   await expect.poll(() => desktop.state('party')).toBeUndefined()
 })
+
+test('a division deleted behind its overlay leaves an ordinary window that says so', async ({ desktop, sandbox }) => {
+  const main = await desktop.signIn('partyleader', DIVISION)
+  await main.getByRole('button', { name: 'KM Window' }).click()
+  await main.getByRole('menuitem').first().click()
+  await expect.poll(() => desktop.state('main')).toMatchObject({ alwaysOnTop: true })
+
+  sandbox.clan.divisions.shift()
+  await expect(main.getByText('Division not found')).toBeVisible()
+  await expect.poll(() => desktop.state('main')).toMatchObject({ maximized: true, alwaysOnTop: false })
+})

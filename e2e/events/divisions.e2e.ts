@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { byId } from '../../sandbox/core/collections'
+import { placeParty } from '../../sandbox/core/reports'
 import { dayFromToday } from '../../sandbox/core/time'
 import { expect, test } from '../support/test'
 
@@ -26,6 +27,17 @@ test('a leader creates, edits and clears a division', async ({ page, signIn, san
   await page.getByRole('button', { name: 'Clear All' }).click()
   await expect(third).toContainText('No parties assigned')
   await expect(third.getByRole('button')).toHaveAccessibleName('Add')
+})
+
+test('a party that somebody else adds meanwhile stays in the division', async ({ page, signIn, sandbox }) => {
+  await signIn('leader', '/events/1')
+  const first = card(page, 1)
+  await first.getByRole('button', { name: 'Edit' }).click()
+  await page.getByRole('option', { selected: true }).first().click()
+  placeParty(sandbox.clan, 1, 12)
+  await page.getByRole('button', { name: 'Save' }).click()
+  await expect(page.getByText('Division updated successfully')).toBeVisible()
+  expect(sandbox.requests('PUT /clan-event-divisions/1')[0]?.body).toEqual({ partyIds: [2, 3, 4, 5, 6, 12] })
 })
 
 test('after the start parties can only be added', async ({ page, signIn, sandbox }) => {

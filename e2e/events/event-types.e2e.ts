@@ -12,15 +12,14 @@ test('a schedule is saved beside everything else the setting holds', async ({ pa
   await page.getByRole('combobox', { name: 'Time' }).fill('20:00')
   await page.keyboard.press('Tab')
 
-  const release = sandbox.delayNext('GET /settings')
-  const save = page.getByRole('button', { name: 'Save' })
-  await save.click()
-  await expect
-    .poll(() => setting?.meta)
-    .toEqual({ ...before, schedule: { ...setting?.meta.schedule, 2: { day: 5, time: '20:00' } } })
-  await expect(save).toBeDisabled()
-  release()
+  // Somebody else's schedule, which this page has not read yet.
+  Object.assign(setting?.meta.schedule ?? {}, { 3: { day: 1, time: '19:00' } })
+  await page.getByRole('button', { name: 'Save' }).click()
   await expect(banner).toContainText('Friday · 20:00')
+  expect(setting?.meta).toEqual({
+    ...before,
+    schedule: { ...before.schedule, 2: { day: 5, time: '20:00' }, 3: { day: 1, time: '19:00' } },
+  })
   await expect(banner).toHaveAttribute('aria-expanded', 'false')
   expect(Object.keys(setting?.meta.schedule ?? {})).toEqual(['1', '2', '3', '4'])
 })

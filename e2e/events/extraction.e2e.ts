@@ -95,3 +95,25 @@ test('a failing second save stops the third, and what was stored is read again',
   await expect(page.getByText('1 / 5', { exact: true })).toBeVisible()
   expect(sandbox.requests(REPORT_WRITES)).toHaveLength(2)
 })
+
+test('a reviewed batch is not saved without the members that tell its guests', async ({ page, signIn, sandbox }) => {
+  const members = 'GET /users'
+  const failing = sandbox.failNext(members, { times: Infinity })
+  await signIn('leader', '/activities')
+  await page.getByRole('tab', { name: 'AI Extract' }).click()
+  await page.locator('input[type=file]').setInputFiles(picture('a.png'))
+  await page.getByRole('button', { name: 'Recognize 1 screenshots' }).click()
+  const save = page.getByRole('button', { name: 'Save 1 parties' })
+  await expect(save).toBeEnabled({ timeout: 15_000 })
+
+  failing()
+  const release = sandbox.delayNext(members)
+  await save.click()
+  await expect(save).toBeDisabled()
+  release()
+  await save.click()
+  await expect(page.getByText('Activity data saved successfully')).toBeVisible()
+  expect(sandbox.requests(REPORT_WRITES)).toMatchObject([
+    { body: { soloGuestIds: expect.stringMatching(/^\[\d+\]$/) } },
+  ])
+})

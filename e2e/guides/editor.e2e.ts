@@ -76,6 +76,24 @@ test('unsaved text survives a reload and a failed save', async ({ page, signIn, 
   await expect.poll(() => storedDraft(page)).toBeNull()
 })
 
+test('the editor outlasts its guide', async ({ page, signIn, sandbox }) => {
+  storeFirstGuide(sandbox, paragraph())
+  await signIn('leader', '/guides/1?edit=1')
+  await sheet(page).fill('Hours of work')
+
+  sandbox.failNext(/ \/guides\/1\b/, { status: 404, times: Infinity })
+  const reads = sandbox.requests('GET /guides/1').length
+  await page.evaluate(() => ['offline', 'online'].forEach((type) => window.dispatchEvent(new Event(type))))
+  await expect.poll(() => sandbox.requests('GET /guides/1').length).toBeGreaterThan(reads)
+  await press(page, 'Save')
+  await expect(page.getByText("Couldn't save the guide")).toBeVisible()
+  await expect(sheet(page)).toHaveText('Hours of work')
+
+  await press(page, 'Cancel')
+  await press(page, 'Discard')
+  await expect(page.getByText('Guide not found')).toBeVisible()
+})
+
 test('a draft still on offer outlives a save, and the frame under the editor is out of reach', async ({
   page,
   signIn,
@@ -116,6 +134,96 @@ test('the editor never starts from a cached copy', async ({ page, signIn, sandbo
   releaseRead()
   releaseBookmark()
   await expect(sheet(page)).toHaveText('Written since')
+})
+
+test('pictures follow one another, and the text goes after them', async ({ page, signIn, sandbox, watchdog }) => {
+  watchdog.allow(/example\.com/)
+  await page.route(/example\.com/, (route) => route.fulfill({ body: '' }))
+  storeFirstGuide(sandbox, paragraph())
+  await signIn('leader', '/guides/1?edit=1')
+  await sheet(page).click()
+  await press(page, 'Divider line')
+  for (const name of ['first', 'second']) {
+    await press(page, 'Image by link')
+    await page.getByPlaceholder('Image address').fill(`https://example.com/${name}`)
+    await press(page, 'Insert')
+  }
+  await sheet(page).evaluate((element) => {
+    const clipboardData = new DataTransfer()
+    clipboardData.setData('text/html', '<img src="https://example.com/pasted">')
+    element.dispatchEvent(new ClipboardEvent('paste', { clipboardData, bubbles: true, cancelable: true }))
+  })
+  await page.keyboard.type('Caption')
+  await press(page, 'Save')
+  await expect(toast(page, 'success')).toBeVisible()
+  expect(sandbox.requests('PUT /guides/1/content')).toMatchObject([
+    {
+      body: {
+        content: {
+          content: [
+            { type: 'horizontalRule' },
+            { attrs: { src: 'https://example.com/first' } },
+            { attrs: { src: 'https://example.com/second' } },
+            { attrs: { src: 'https://example.com/pasted' } },
+            { type: 'paragraph', content: [{ text: 'Caption' }] },
+          ],
+        },
+      },
+    },
+  ])
+})
+
+test('attributes that another program stored are kept, but not drawn', async ({ page, signIn, sandbox }) => {
+  const heading = { type: 'heading', attrs: { level: 2, id: 'top', onclick: 'alert(1)' } }
+  const link = { type: 'link', attrs: { href: 'https://example.com', source: 'wiki' } }
+  const content = [{ ...heading, content: [{ type: 'text', text: 'Start', marks: [link] }] }, paragraph()]
+  storeFirstGuide(sandbox, ...content)
+  await signIn('leader', '/guides/1?edit=1')
+  const save = async () => {
+    await press(page, 'Save')
+    await expect(sheet(page)).toBeHidden()
+    return sandbox.requests('PUT /guides/1/content').at(-1)?.body
+  }
+  expect(await save()).toEqual({ content: { type: 'doc', content } })
+
+  await press(page, 'Edit guide')
+  await expect(page.locator('#top, [onclick], [source]')).toHaveCount(0)
+  await sheet(page).getByText('Start').click()
+  await page.keyboard.press('End')
+  await page.keyboard.type(' here\nText')
+  const body = await save()
+  expect(body).toMatchObject({ content: { content: [{ ...heading, content: [{ marks: [link] }, {}] }, {}, {}] } })
+  expect(JSON.stringify(body).match(/"top"/g)).toHaveLength(1)
+})
+
+test('by keyboard, Escape leads out of a list or a table to its tools', async ({ page, signIn, sandbox }) => {
+  const holding = (type: string, ...content: GuideNode[]) => ({ type, content })
+  const line = (text: string) => paragraph({ type: 'text', text })
+  const row = (text: string) => holding('tableRow', holding('tableCell', line(text)))
+  const list = holding('bulletList', holding('listItem', line('Tank')), holding('listItem', line('Healer')))
+  storeFirstGuide(sandbox, line('Posts'), holding('table', row('Gate'), row('Wall'), row('Yard')), list)
+  await signIn('leader', '/guides/1?edit=1')
+  // The table's tools appear between the two presses.
+  await sheet(page).getByText('Wall').dblclick()
+  expect(await page.evaluate(() => String(getSelection()))).toBe('Wall')
+  await page.keyboard.press('Escape')
+  await expect(page.getByRole('button', { name: 'Add row' })).toBeFocused()
+  await page.keyboard.press('Tab')
+  await page.keyboard.press('Tab')
+  await page.keyboard.press('Enter')
+  await expect(sheet(page).getByRole('row')).toHaveText(['Gate', 'Yard'])
+
+  await sheet(page).getByText('Healer').click()
+  await page.keyboard.press('Escape')
+  await expect(page.getByRole('toolbar', { name: 'Formatting' }).getByRole('button').first()).toBeFocused()
+  await expect(sheet(page).getByRole('listitem')).toHaveText(['Tank', 'Healer'])
+
+  const boxed = sheet(page).locator('[data-callout] > ul > li')
+  await press(page, 'Tip block')
+  await expect(boxed).toHaveCount(2)
+  await press(page, 'Tip block')
+  await expect(boxed).toHaveCount(0)
+  await expect(sheet(page).getByRole('listitem')).toHaveCount(2)
 })
 
 test('icons gathered by Ctrl-clicks are sized together', async ({ page, signIn, sandbox }) => {

@@ -1,7 +1,7 @@
 import { removeWhere } from '../../sandbox/core/collections'
 import { HOUR } from '../../sandbox/core/time'
 import { atlasOf } from '../../sandbox/locations/data'
-import { button, toast } from '../support/controls'
+import { button, choose, toast } from '../support/controls'
 import { expect, test } from '../support/test'
 import { chooseSpotAction, expectBodies, expectInMapRoom, openSpot, polygonOf, spotRow } from './support'
 
@@ -56,6 +56,70 @@ test('a broken rule shows on the spot it was broken on, and only a clan leader c
   await openSpot(page, 'Marsh Edge')
   await button(page, 'Take it past the rules').click()
   await expect(spotRow(page, 'Marsh Edge').getByText('past the rules', { exact: true })).toBeVisible()
+})
+
+test('others’ bookings leave the typed times alone, and an override books only what the form shows', async ({
+  page,
+  signIn,
+  signInElsewhere,
+  sandbox,
+}) => {
+  const atlas = atlasOf(sandbox.clan)
+  atlas.claims.length = 0
+  Object.assign(atlas.settings, { minClaimMinutes: 60 })
+  sandbox.world.clockOffsetMs = new Date(2025, 9, 20, 20, 2).getTime() - Date.now()
+  await signIn('leader', '/locations/2')
+  const other = await signInElsewhere('coleader', '/locations/2')
+  await openSpot(page, 'Marsh Edge')
+  const from = page.getByRole('combobox', { name: 'From' })
+  await from.fill('23:10')
+  await page.getByRole('combobox', { name: 'To', exact: true }).fill('23:50')
+  await page.keyboard.press('Escape')
+
+  await openSpot(other, 'Marsh Edge')
+  await button(other, 'Claim until 21:00').click()
+  await expect(spotRow(page, 'Marsh Edge')).toContainText('left')
+  await expect(from).toHaveValue('23:10')
+  const book = button(page, /^Book/)
+  await book.click()
+
+  const override = button(page, 'Take it past the rules')
+  await expect(override).toBeVisible()
+  await choose(page, 'Party', 'Wolfpack')
+  await expect(override).toBeHidden()
+  await book.click()
+  await override.click()
+  await expect(page.getByRole('list', { name: 'Bookings' })).toContainText(/Wolfpack.*23:10 – 23:50/)
+  await expect(from).toHaveValue('21:00')
+})
+
+test('what a request has done shows without the reread, and is not done twice', async ({ page, signIn, sandbox }) => {
+  Object.assign(atlasOf(sandbox.clan).settings, { minClaimMinutes: null })
+  await signIn('leader', '/locations/2')
+  await openSpot(page, 'Marsh Edge')
+  sandbox.failNext('GET /map-spots', { times: Infinity })
+  await button(page, /^Claim until/).click()
+  await expect(spotRow(page, 'Marsh Edge')).toContainText(/(5\d min|1 h) left/)
+
+  await openSpot(page, 'Tower Steps')
+  await page.getByText('Rotation with another party').click()
+  await button(page, /^Set rotation/).click()
+  await expect(page.getByRole('list', { name: 'Bookings' }).getByRole('listitem')).toHaveCount(2)
+  await expect(button(page, 'Cancel booking')).toHaveCount(0)
+})
+
+test('a booking is cancelled once, however slow the server', async ({ page, signIn, sandbox }) => {
+  await signIn('leader', '/locations/1')
+  await openSpot(page, 'Lair Gate')
+  const cancel = button(page, 'Cancel booking')
+  await expect(cancel).toHaveCount(2)
+  const answer = sandbox.delayNext('POST /map-spots/*/claims/*/cancel')
+  await cancel.first().click()
+  await expect(cancel.first()).toBeDisabled()
+  const reread = sandbox.delayNext('GET /map-spots', { times: Infinity })
+  answer()
+  await expect(cancel).toHaveCount(1)
+  reread()
 })
 
 test('a rotation is scheduled, cut short, handed over and found in the history', async ({ page, signIn }) => {

@@ -1,4 +1,5 @@
 import { writeFile } from 'node:fs/promises'
+import { SocketEvent } from '@tarnwick/common'
 import { atlasOf } from '../../sandbox/locations/data'
 import { button } from '../support/controls'
 import { PICTURE_PATH } from '../support/pictures'
@@ -125,4 +126,55 @@ test('the gallery leaves out a file that is too large, and steps round to the ma
   await expect(mapOf(page)).toBeHidden()
   await page.keyboard.press('ArrowRight')
   await expect(mapOf(page)).toBeVisible()
+})
+
+test('drawings follow the leader at once, whatever is read meanwhile', async ({ page, signIn, sandbox }) => {
+  await signIn('leader', '/locations/1')
+  const label = mapOf(page).getByText('Rally point')
+  const shapes = mapOf(page).locator('path.leaflet-interactive')
+  await expect(label).toBeVisible()
+  const start = await label.boundingBox()
+  const count = await shapes.count()
+
+  const answers = [UPDATE, 'DELETE /map-locations/*/annotations/*'].map((write) => sandbox.delayNext(write))
+  await trace(page, [0.48, 0.555], [0.48, 0.2])
+  const moved = await label.boundingBox()
+  expect(moved?.y).toBeLessThan((start?.y ?? 0) - 50)
+  const rereads = sandbox.requests('GET /map-locations/1').length
+  sandbox.push(SocketEvent.MAP_SPOTS_CHANGED, {}, { map: true })
+  await expect.poll(() => sandbox.requests('GET /map-locations/1').length).toBeGreaterThan(rereads)
+  await clickPicture(page, 0.73, 0.9)
+  await page.keyboard.press('Delete')
+  await expect(shapes).toHaveCount(count - 1)
+  expect(await label.boundingBox()).toEqual(moved)
+
+  sandbox.failNext('GET /map-locations/1', { times: Infinity })
+  answers.forEach((answer) => answer())
+  await button(page, 'Frame').click()
+  await clickPicture(page, 0.1, 0.6)
+  await clickPicture(page, 0.2, 0.7)
+  await expect.poll(() => sandbox.requests(CREATE).length).toBe(1)
+  await page.keyboard.press('Escape')
+  await expect(mapOf(page).locator('path[stroke="#ff4d5e"]')).toHaveCount(1)
+  await expect(shapes).toHaveCount(count - 1)
+  expect(await label.boundingBox()).toEqual(moved)
+})
+
+test('a late answer leaves the gallery where the user has gone', async ({ page, signIn, sandbox }) => {
+  await signIn('leader', '/locations/1')
+  const tiles = page.getByRole('tablist', { name: 'Screenshots' }).getByRole('tab')
+  const deleted = sandbox.delayNext('DELETE /map-locations/*/images/*')
+  await tiles.nth(1).click()
+  await button(page, 'Delete screenshot').click()
+  await tiles.nth(2).click()
+  deleted()
+  await expect(tiles).toHaveCount(2)
+  await expect(tiles.nth(1)).toHaveAttribute('aria-selected', 'true')
+
+  const uploaded = sandbox.delayNext('POST /map-locations/*/images')
+  await page.getByLabel('Add', { exact: true }).setInputFiles(PICTURE_PATH)
+  await tiles.nth(0).click()
+  uploaded()
+  await expect(tiles).toHaveCount(3)
+  await expect(tiles.nth(0)).toHaveAttribute('aria-selected', 'true')
 })

@@ -1,4 +1,7 @@
-import { button } from '../support/controls'
+import { SocketEvent } from '@tarnwick/common'
+import { insert } from '../../sandbox/core/collections'
+import { atlasOf } from '../../sandbox/locations/data'
+import { button, choose, toast } from '../support/controls'
 import { expect, test } from '../support/test'
 import { expectBodies } from './support'
 
@@ -48,6 +51,25 @@ test('classes are added, reordered and renamed; a spot’s types save at once', 
   await expectBodies(sandbox, 'PUT /map-spots/4', [{ allowedPartyTypeIds: null, requirementStrict: false }])
 })
 
+test('a deleted party type can be taken off a spot', async ({ page, signIn, sandbox }) => {
+  const type = sandbox.clan.partyTypes.splice(1, 1)[0]
+  await signIn('leader', '/locations/rules')
+  const types = page.getByRole('combobox', { name: 'Lair Gate: For party types' })
+  await expect(types).toContainText(`#${type?.id}`)
+  await types.press('Enter')
+  await page.getByRole('option', { selected: true }).click()
+  await expectBodies(sandbox, 'PUT /map-spots/4', [{ allowedPartyTypeIds: null, requirementStrict: false }])
+})
+
+test('a class is not deleted before its spots are known', async ({ page, signIn, sandbox }) => {
+  const answer = sandbox.delayNext('GET /map-spots')
+  await signIn('leader', '/locations/rules')
+  await expect(button(page, 'Delete class S')).toBeDisabled()
+  answer()
+  await button(page, 'Delete class S').click()
+  await expect(page.getByRole('dialog')).toContainText(/Class S is on \d+ spots/)
+})
+
 test('a failed deletion of a class is reported without waiting for the reread', async ({ page, signIn, sandbox }) => {
   await signIn('leader', '/locations/rules')
   await button(page, 'Delete class S').click()
@@ -59,4 +81,41 @@ test('a failed deletion of a class is reported without waiting for the reread', 
   await expect(page.getByText('Could not complete the action')).toBeVisible()
   await expect(confirm).toBeEnabled()
   answerReread()
+})
+
+test('a refused change of a spot is taken back without the reread', async ({ page, signIn, sandbox }) => {
+  await signIn('leader', '/locations/rules')
+  const spotClass = page.getByRole('combobox', { name: 'Bone Field: Class' })
+  await expect(spotClass).toContainText('Class S')
+  sandbox.failNext('GET /map-spots', { times: Infinity })
+  const answer = sandbox.delayNext('PUT /map-spots/*')
+  await choose(page, spotClass, 'Class B')
+  await expect(spotClass).toContainText('Class B')
+  atlasOf(sandbox.clan).spots.length = 0
+  answer()
+  await expect(toast(page, 'danger')).toBeVisible()
+  await expect(spotClass).toContainText('Class S')
+})
+
+test('saved rules and a new order keep what another leader has changed since', async ({ page, signIn, sandbox }) => {
+  await signIn('leader', '/locations/rules')
+  await page.getByLabel('Reminders before').fill('25')
+  const atlas = atlasOf(sandbox.clan)
+  Object.assign(atlas.settings, { minClaimMinutes: 120 })
+  await page.getByRole('region', { name: 'Booking' }).getByRole('button', { name: 'Save' }).click()
+  await expectBodies(sandbox, 'PUT /map-spots/settings', [
+    expect.objectContaining({ minClaimMinutes: 120, reminderMinutes: 25 }),
+  ])
+
+  insert(atlas.tiers, { name: 'C', color: null, description: null, position: 3 })
+  await button(page, 'Move class B up').click()
+  await expectBodies(sandbox, 'PUT /map-spots/tiers/order', [{ ids: [1, 3, 2, 4] }])
+
+  Object.assign(atlas.spots[3] ?? {}, { allowedPartyTypeIds: [2, 3] })
+  sandbox.push(SocketEvent.MAP_SPOTS_CHANGED, {}, { map: true })
+  const types = page.getByRole('combobox', { name: 'Lair Gate: For party types' })
+  await expect(types).toContainText(sandbox.clan.partyTypes[2]?.title ?? '')
+  await types.press('Enter')
+  await page.getByRole('option', { selected: false }).first().click()
+  await expectBodies(sandbox, 'PUT /map-spots/4', [{ allowedPartyTypeIds: expect.arrayContaining([2, 3]) }])
 })

@@ -67,6 +67,17 @@ test('markers and cards are linked, and only the level filters the map', async (
   await expect(page).toHaveURL(/locations\/2$/)
 })
 
+test('the map keeps its proportions and the names near its edges', async ({ page, signIn }) => {
+  await page.setViewportSize({ width: 1280, height: 1024 })
+  await signIn('leader', '/locations')
+  await button(page, /Smugglers/).hover()
+  const name = mapOf(page).getByText('Smugglers’ Cove')
+  await expect(name).toBeVisible()
+  const map = await mapOf(page).boundingBox()
+  expect((map?.width ?? 0) / (map?.height ?? 1)).toBeCloseTo(1089 / 1444, 2)
+  expect((await name.boundingBox())?.x).toBeGreaterThanOrEqual(map?.x ?? 0)
+})
+
 test('on a phone a leader cannot place locations', async ({ page, signIn }) => {
   await page.setViewportSize(NARROW)
   await signIn('leader', '/locations')

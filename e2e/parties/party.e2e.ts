@@ -48,14 +48,18 @@ test('a full roster takes only additional members, and a taken nickname keeps th
 test('the clan leader sets a sub-leader, downloads credentials and deactivates the party', async ({
   page,
   signIn,
+  signInElsewhere,
   sandbox,
 }) => {
   Object.assign(sandbox.clan.parties[0] ?? {}, { title: 'Night/Owls\\' })
+  const wren = await signInElsewhere('member', '/events')
+  await expect.poll(() => sandbox.connections().length).toBe(1)
   await signIn('leader', '/parties/1')
   await act(page, 'Wren', 'Set as Sub-Leader')
   await button(page, 'Confirm').click()
   await expect(member(page, 'Wren')).toContainText(/sub.?leader/i)
   await expect(member(page, 'Isolde')).not.toContainText(/sub.?leader/i)
+  await expect(wren.getByRole('banner')).toContainText('Sub-Leader')
 
   const downloading = page.waitForEvent('download')
   await act(page, 'Wren', 'Generate Credentials')
@@ -98,4 +102,39 @@ test('a user without a party is told so, and nothing is asked', async ({ page, s
   await signIn('coleader', '/my-party')
   await expect(page.getByText('No Party', { exact: true })).toBeVisible()
   expect(sandbox.requests('GET /parties/own')).toEqual([])
+})
+
+test('a user who is given a party, moved and left without one sees so on return to the window', async ({
+  page,
+  signIn,
+  sandbox,
+}) => {
+  const { id: userId, nickname } = sandbox.user('twofactor')
+  const [owls, , pact] = sandbox.clan.parties
+  const returnToWindow = () => page.evaluate(() => window.dispatchEvent(new Event('focus')))
+  await signIn('twofactor', '/my-party')
+  await expect(page.getByText('No Party', { exact: true })).toBeVisible()
+
+  owls?.members.push({ id: 999, userId, nickname, class: 'TITAN', isMain: false })
+  await returnToWindow()
+  await expect(page.getByRole('heading', { name: 'Night Owls' })).toBeVisible()
+
+  pact?.members.push(...owls!.members.splice(-1))
+  await returnToWindow()
+  await expect(page.getByRole('heading', { name: 'Ember Pact' })).toBeVisible()
+
+  pact?.members.pop()
+  await returnToWindow()
+  await expect(page.getByText('No Party', { exact: true })).toBeVisible()
+})
+
+test('a party deleted meanwhile is not shown from the cache', async ({ page, signIn, sandbox }) => {
+  await signIn('leader', '/parties/5')
+  await expect(page.getByRole('heading', { name: 'Stormcallers' })).toBeVisible()
+  await page.getByRole('main').getByRole('link', { name: 'Parties' }).click()
+  await expect(page.getByText('Last Bastion').first()).toBeVisible()
+
+  sandbox.clan.parties.splice(4, 1)
+  await page.goBack()
+  await expect(page.getByText('No Party', { exact: true })).toBeVisible()
 })

@@ -63,9 +63,10 @@ test('each type opens with its own description, and keeps its role when saved', 
   await expect.poll(() => sandbox.requests('PUT /party-types/2')).toMatchObject([{ body: { role: 'Ranged focus' } }])
 })
 
-test('a party leader reads the builder and changes nothing', async ({ page, signIn }) => {
+test('a party leader reads the builder and changes nothing', async ({ page, signIn, sandbox }) => {
+  sandbox.clan.partyTypes.forEach((type) => delete type.coefficient)
   await signIn('partyleader', '/party-setup')
-  await page.getByRole('button', { name: /^Mages/ }).click()
+  await page.getByRole('button', { name: 'Mages, Active, Coefficient: 1,' }).click()
   await expect(page.getByRole('region', { name: /Mages/ })).toContainText('Roaming')
   await expect(
     page.getByRole('main').getByRole('button', { name: /Create New|Edit|Delete|Add Schema|Click to edit/ }),

@@ -34,8 +34,19 @@ test('the profile is saved only when changed, and preferences stay on the device
 test('Telegram is linked, and a failed digest change rolls back', async ({ page, signIn, sandbox }) => {
   await signIn('partyleader', '/profile-settings?tab=connections')
   const opening = page.context().waitForEvent('page')
-  await page.getByRole('button', { name: 'Link Telegram' }).click()
+  await page.getByRole('button', { name: 'Link Telegram' }).dblclick()
   await (await opening).close()
+  await expect(page.getByRole('button', { name: 'I pressed Start' })).toBeVisible()
+  expect(sandbox.requests('POST /users/me/telegram')).toHaveLength(1)
+
+  const answer = sandbox.delayNext('POST /users/me/telegram')
+  await page.getByRole('button', { name: 'Link Telegram' }).click()
+  await page.getByRole('tab', { name: 'Security' }).click()
+  answer()
+  await page.getByRole('tab', { name: 'Connections' }).click()
+  await expect(page.getByRole('button', { name: 'Link Telegram' })).toBeEnabled()
+  expect(page.context().pages()).toHaveLength(1)
+
   pressStart(sandbox.user('partyleader'), 'brannoc')
   await page.getByRole('button', { name: 'I pressed Start' }).click()
   await expect(page.getByText('Linked: @brannoc')).toBeVisible()
@@ -47,6 +58,10 @@ test('Telegram is linked, and a failed digest change rolls back', async ({ page,
   await expect(page.getByLabel(label)).not.toBeChecked()
   await page.getByText(label).click()
   await expect(page.getByLabel(label)).toBeChecked()
+
+  sandbox.failNext('GET /users/me', { status: 500, times: Infinity })
+  await page.getByRole('button', { name: 'Unlink' }).click()
+  await expect(page.getByText('Not linked yet.')).toBeVisible()
 })
 
 test('a companion code counts down, links a device, and Disconnect asks first', async ({ page, signIn, sandbox }) => {

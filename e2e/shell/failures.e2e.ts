@@ -1,3 +1,5 @@
+import { STORAGE_KEYS } from '@/store/storageKeys'
+import { button, choose } from '../support/controls'
 import { expect, test } from '../support/test'
 import { sidebarEntry } from './frame'
 
@@ -33,8 +35,71 @@ for (const extension of ['js', 'css']) {
   })
 }
 
-test('a blocked catalogue shows the built-in page', async ({ page }) => {
+test('a blocked catalogue shows the built-in page, in the language that was chosen', async ({ page }) => {
   await page.route('**/assets/translation-*.js', (route) => route.abort())
   await page.goto('/')
-  await expect(page.getByRole('heading', { name: 'Не вдалося завантажити тексти застосунку' })).toBeVisible()
+  await expect(page.getByRole('heading')).toHaveText('Не вдалося завантажити тексти застосунку')
+  await page.evaluate((key) => localStorage.setItem(key, 'en-US'), STORAGE_KEYS.LANGUAGE)
+  await page.reload()
+  await expect(page.getByRole('heading')).toHaveText("Couldn't load the app's texts")
+})
+
+test('a language chosen offline arrives with the network, and what was typed is still there', async ({
+  page,
+  context,
+  signIn,
+}) => {
+  await signIn('leader', '/profile-settings')
+  const nickname = page.locator('[name="nickname"]')
+  await nickname.fill('half a thought')
+
+  await context.setOffline(true)
+  await choose(page, 'Language', 'Russian')
+  await expect(page.getByRole('heading')).toHaveText('Не удалось загрузить тексты приложения')
+  await context.setOffline(false)
+
+  await expect(page.getByRole('heading', { name: 'Настройки профиля' })).toBeVisible()
+  await expect(nickname).toHaveValue('half a thought')
+})
+
+const PARTS = [
+  { opener: 'Open the AI assistant', path: '/profile-settings', field: 'nickname', part: 'Conversations' },
+  { opener: 'Create New', path: '/party-setup', field: 'title', part: 'Bold' },
+]
+
+for (const { opener, path, field, part } of PARTS) {
+  test(`what "${opener}" needs offline arrives with the network, and the page stays`, async ({
+    page,
+    context,
+    signIn,
+  }) => {
+    await signIn('leader', path)
+    await button(page, opener).waitFor()
+
+    await context.setOffline(true)
+    const refusal = page.waitForEvent('requestfailed', (request) => request.url().includes('/assets/'))
+    await button(page, opener).click()
+    await refusal
+    await page.locator(`[name="${field}"]`).fill('half a thought')
+    await context.setOffline(false)
+
+    await expect(button(page, part)).toBeVisible()
+    await expect(page.locator(`[name="${field}"]`)).toHaveValue('half a thought')
+  })
+}
+
+test('a page that could not be fetched offline opens at the next visit', async ({ page, context, signIn }) => {
+  await signIn('leader')
+  const events = button(page, 'Create Event')
+  await events.waitFor()
+
+  await context.setOffline(true)
+  await sidebarEntry(page, 'Status').click()
+  await expect(page.getByText('This page did not load')).toBeVisible()
+  await context.setOffline(false)
+
+  await sidebarEntry(page, 'Events').click()
+  await events.waitFor()
+  await sidebarEntry(page, 'Status').click()
+  await expect(page.getByRole('heading', { name: 'System Status' })).toBeVisible()
 })

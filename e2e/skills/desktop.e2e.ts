@@ -28,6 +28,9 @@ test('one combination can serve two skills, with a warning', async ({ desktop })
 
   await bind(main, 'Clan Gate', 'Shift')
   await expect.poll(() => desktop.received('app::set-skill-shortcuts-suspended').at(-1)).toBe(true)
+  // The player goes to the game and comes back.
+  await main.evaluate(() => ['blur', 'focus'].forEach((type) => window.dispatchEvent(new Event(type))))
+  await expect.poll(() => desktop.received('app::set-skill-shortcuts-suspended').slice(-3)).toEqual([true, false, true])
   await desktop.goTo('/skills')
   await expect.poll(() => desktop.received('app::set-skill-shortcuts-suspended').at(-1)).toBe(false)
 })

@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test'
 import { SocketEvent } from '@tarnwick/common'
+import { SKILL_USAGE_STORAGE_KEY } from '@/store/storageKeys'
+import { partySkillsOf } from '../../sandbox/skills/data'
 import { expect, test } from '../support/test'
 
 const skill = (page: Page, name: string) => page.getByRole('button', { name: `${name}: left click uses` })
@@ -31,6 +33,48 @@ test('two party overlays follow each other', async ({ page, signIn, sandbox }) =
   await here.press('Enter')
   await expect.poll(() => sandbox.requests('POST /party-skills/1/use')).toHaveLength(3)
   await expect(here).not.toContainText(COUNTDOWN)
+})
+
+test('each cooldown under way stays shown, and a refused one is taken back without a read', async ({
+  page,
+  signIn,
+  sandbox,
+}) => {
+  await signIn('partyleader', '/party-skills-window')
+  const [rally, heal] = [skill(page, 'Rally Cry'), skill(page, 'Group Heal')]
+  const rallyAnswer = sandbox.delayNext('POST /party-skills/1/use')
+  const healAnswer = sandbox.delayNext('POST /party-skills/2/use')
+  await rally.click()
+  await heal.click()
+  const reads = sandbox.requests('GET /party-skills').length
+  rallyAnswer()
+  await expect.poll(() => sandbox.requests('GET /party-skills').length).toBeGreaterThan(reads)
+  // The page has drawn a later read once it shows the title that came with it.
+  const skills = partySkillsOf(sandbox.clan)
+  Object.assign(skills[0] ?? {}, { title: 'Battle Cry' })
+  await page.evaluate((key) => dispatchEvent(new StorageEvent('storage', { key })), SKILL_USAGE_STORAGE_KEY)
+  await expect(skill(page, 'Battle Cry')).toContainText(COUNTDOWN)
+  await expect(heal).toContainText(COUNTDOWN)
+
+  // Another leader deletes the skill, so the server refuses its use.
+  skills.splice(1, 1)
+  sandbox.failNext('GET /party-skills', { status: 500, times: Infinity })
+  healAnswer()
+  await expect(heal).not.toContainText(COUNTDOWN)
+})
+
+test('a click repeated on a slow server spends one charge', async ({ page, signIn, sandbox }) => {
+  await signIn('partyleader', '/km-window/1?view=pl')
+  const use = 'PUT /clan-event-divisions/1/party/1/use'
+  const noise = page.getByRole('row', { name: 'Noise' })
+  const answer = sandbox.delayNext(use)
+  await noise.click()
+  await noise.click()
+  // Sent after the uses of the same skill, it shows that there is no second one.
+  await noise.click({ button: 'right' })
+  answer()
+  await expect.poll(() => sandbox.requests('PUT /clan-event-divisions/1/party/1/refresh')).toHaveLength(1)
+  expect(sandbox.requests(use)).toHaveLength(1)
 })
 
 test("the clan leader's click asks another party for a skill", async ({ page, signIn, signInElsewhere, sandbox }) => {

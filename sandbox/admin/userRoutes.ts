@@ -1,8 +1,9 @@
-import { ErrorCode, SocketEvent, UserRole } from '@tarnwick/common'
+import { ErrorCode, UserRole } from '@tarnwick/common'
 import type { NewTenantUser } from '@/api/records/tenant'
 import { createRoutes, done, pathRecord, refuse, type Call } from '../core/http'
 import { addUser, signedInUser } from '../core/roster'
 import { HOUR } from '../core/time'
+import { changeRole } from '../members/changeRole'
 import { deletionRefusal, removeUser } from '../members/deletion'
 import { pathClan, presentTenantUser } from './present'
 
@@ -34,8 +35,7 @@ adminUserRoutes.put('/admin/tenants/:slug/users/:userId/role', async (c) => {
   const { world } = c.var
   const { clan, user } = pathAccount(c)
   const { role } = await c.req.json<{ role: UserRole }>()
-  user.role = role
-  world.realtime.push({ clan, userId: user.id }, SocketEvent.ROLE_CHANGED, { role })
+  changeRole({ world, clan }, user, role)
   return c.json(presentTenantUser(world, clan, user))
 })
 

@@ -12,10 +12,7 @@ export const guard: MiddlewareHandler<SandboxEnv> = async (c, next) => {
   if (!token) refuse(401, ErrorCode.JWT_TOKEN_INVALID)
 
   // A token from before a restart is treated as expired, which sends its page back to sign-in.
-  const session = world.sessions.get(token)
-  if (!session || session.expired || (session.viewAs && Date.parse(session.viewAs.expiresAt) < world.now())) {
-    refuse(403, ErrorCode.JWT_TOKEN_EXPIRED)
-  }
+  const session = world.findSession(token) ?? refuse(403, ErrorCode.JWT_TOKEN_EXPIRED)
   if (session.viewAs?.readOnly && c.req.method !== 'GET') refuse(403, ErrorCode.VIEW_AS_READ_ONLY)
   if (c.req.path.startsWith('/api/v1/admin/') && !session.user.isSystemAdmin) refuse(403, ErrorCode.FORBIDDEN)
 

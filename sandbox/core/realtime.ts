@@ -41,7 +41,7 @@ export function createRealtime(findSession: (token: string) => Session | undefin
 
   io.use((socket, next) => {
     const session = findSession(socket.handshake.auth.token)
-    if (!session || session.expired) return next(new Error(ErrorCode.JWT_TOKEN_INVALID))
+    if (!session) return next(new Error(ErrorCode.JWT_TOKEN_INVALID))
     socket.data = { session, client: socket.handshake.auth.client, onMap: false }
     socket.on('join-map', () => (socket.data.onMap = true))
     socket.on('leave-map', () => (socket.data.onMap = false))

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto'
+import { UserStatus } from '@tarnwick/common'
 import { seedClans, seedSystemClan } from '../seed/clans'
 import type { Clan, Session, StoredUser } from './model'
 import type { Realtime } from './realtime'
@@ -32,6 +33,17 @@ export class World {
     const session = { ...owner, token: randomUUID() }
     this.sessions.set(session.token, session)
     return session
+  }
+
+  /** Ends with the account too: a member who was deleted or blocked is signed out. */
+  findSession(token: string): Session | undefined {
+    const session = this.sessions.get(token)
+    const isLive =
+      session &&
+      !session.expired &&
+      session.clan.users.includes(session.user) &&
+      (session.viewAs ? Date.parse(session.viewAs.expiresAt) >= this.now() : session.user.status === UserStatus.ACTIVE)
+    return isLive ? session : undefined
   }
 
   isOnline(user: StoredUser): boolean {

@@ -56,7 +56,7 @@ export function measureDamage(partyTypes: PartyType[], parties: PartyDamage[], s
       mode: entry.mode,
       reference: entry.reference,
       coefficient: roleMetric === 'SUPPORT' ? entry.supportPercent / 100 : (mean(shares) ?? 1),
-      manualCoefficient: coefficient,
+      manualCoefficient: coefficient ?? 1,
       parts,
     }
   })

@@ -110,7 +110,7 @@ function rowOf(clan: Clan, attendance: Attendance, rules: Rules, damageMultiplie
     dropPointsMultiplier: party.dropPointsMultiplier,
     totalNumberOfPoints: Math.floor(points * 4) / 4,
     goldEarned: null,
-    classBonusGold: classBonusOf(attendance, rules.classBonuses),
+    classBonusGold: classBonusOf(attendance, rules.classBonuses ?? {}),
     cms,
   }
 }

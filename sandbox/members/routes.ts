@@ -1,9 +1,10 @@
 import { randomUUID } from 'node:crypto'
-import { CLAN_LEADERSHIP_ROLES, ErrorCode, SocketEvent, UserRole } from '@tarnwick/common'
+import { CLAN_LEADERSHIP_ROLES, ErrorCode, UserRole } from '@tarnwick/common'
 import type { NewUserInput, User, UserInput } from '@/api/records/user'
 import { createRoutes, done, matchesSearch, paged, pathRecord, refuse, requireRole, type Call } from '../core/http'
 import type { Clan, StoredUser } from '../core/model'
 import { addUser, partyOf, updateCharacter } from '../core/roster'
+import { changeRole } from './changeRole'
 import { deletionRefusal, removeUser } from './deletion'
 
 export function presentUser(clan: Clan, user: StoredUser): User {
@@ -61,16 +62,15 @@ memberRoutes.post('/users', async (c) => {
 })
 
 memberRoutes.put('/users/:id', async (c) => {
-  const { clan, world } = c.var
+  const { clan } = c.var
   const user = managedUser(c)
   const { nickname, class: characterClass = user.class, status, role } = await c.req.json<UserInput>()
   requireManager(c, role)
-  const changesRole = role !== user.role
-  if (changesRole && user === c.var.user) refuse(403, ErrorCode.FORBIDDEN)
+  if (role !== user.role && user === c.var.user) refuse(403, ErrorCode.FORBIDDEN)
 
-  Object.assign(user, { status, role })
+  user.status = status
+  changeRole(c.var, user, role)
   updateCharacter(clan, user, { nickname, class: characterClass })
-  if (changesRole) world.realtime.push({ clan, userId: user.id }, SocketEvent.ROLE_CHANGED, { role })
   return c.json(presentUser(clan, user))
 })
 

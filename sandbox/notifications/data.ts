@@ -4,13 +4,15 @@ import { insert } from '../core/collections'
 import type { Clan, StoredUser } from '../core/model'
 import { screenshotPicture } from '../core/pictures'
 import { slice } from '../core/slice'
-import { HOUR, isoAgo, isoNow } from '../core/time'
+import { DAY, HOUR, isoAgo, isoNow } from '../core/time'
 import type { World } from '../core/world'
 import { isDemo } from '../seed/clans'
 
 const UNREAD = 6
 
 function demoNotifications(clan: Clan, user: StoredUser): [NotificationType, NotificationMetadata][] {
+  // Nothing has happened yet to somebody who was only just added.
+  if (user.createdAt > isoAgo(DAY)) return []
   if (!isDemo(clan)) return [['ROLE_CHANGED', { role: user.role }]]
   const forLeadership: [NotificationType, NotificationMetadata][] = [
     ['RECRUITING_APPLICATION', { recruitingId: 1, nickname: 'Frostbloom', characterClass: ['CARDINAL', 'EVAS_SAINT'] }],

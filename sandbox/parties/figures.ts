@@ -1,17 +1,18 @@
 import { safeRatio } from '@tarnwick/common'
-import { format, startOfWeek } from 'date-fns'
+import { startOfWeek } from 'date-fns'
 import type { MemberStats, StatisticsFigures, WeekStatistics } from '@/api/records/partyStatistics'
 import { toDate } from '@/utils/dates'
 import { sumStats } from '@/utils/numbers'
 import { byId, sumBy } from '../core/collections'
 import type { Clan } from '../core/model'
 import { countedReports, type CountedReport } from '../core/reports'
+import { toDay } from '../core/time'
 
 export const reportsOfParty = (clan: Clan, partyId: number) =>
   countedReports(clan).filter((report) => report.partyId === partyId)
 
-/** The Monday of that day's week, as a chart's label. */
-export const weekOf = (day: string | Date) => format(startOfWeek(toDate(day), { weekStartsOn: 1 }), 'dd.MM')
+/** The Monday of that day's week. */
+export const weekOf = (day: string | Date) => toDay(startOfWeek(toDate(day), { weekStartsOn: 1 }))
 
 const average = (sum: number, count: number) => (count ? Math.round((sum / count) * 10) / 10 : 0)
 

@@ -20,6 +20,7 @@ import {
 } from '../core/http'
 import type { Clan, StoredParty } from '../core/model'
 import { addUser, partyOf } from '../core/roster'
+import { changeRole } from '../members/changeRole'
 import { deletionRefusal, removeUser } from '../members/deletion'
 import { editedParty, requireEditor } from './access'
 
@@ -80,9 +81,9 @@ partyMemberRoutes.post('/parties/:id/members/:partyMemberId/sub-leader', (c) => 
   requireRole(c, [...CLAN_LEADERSHIP_ROLES, UserRole.PL])
   const { party, user } = pathMember(c)
   const previous = byId(c.var.clan.users, party.partySubLeaderId)
-  if (previous?.role === UserRole.PSL) previous.role = UserRole.MEMBER
+  if (previous?.role === UserRole.PSL) changeRole(c.var, previous, UserRole.MEMBER)
   party.partySubLeaderId = previous === user ? null : user.id
-  if (previous !== user && user.role === UserRole.MEMBER) user.role = UserRole.PSL
+  if (previous !== user && user.role === UserRole.MEMBER) changeRole(c.var, user, UserRole.PSL)
   return done(c)
 })
 

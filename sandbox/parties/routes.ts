@@ -5,6 +5,8 @@ import { createRoutes, done, found, matchesSearch, paged, requireRole } from '..
 import type { Clan, StoredParty } from '../core/model'
 import { partyMembers, partyOf, partySummary } from '../core/roster'
 import { isoNow } from '../core/time'
+import type { World } from '../core/world'
+import { changeRole } from '../members/changeRole'
 import { leaveParty } from '../members/deletion'
 import { pathParty } from './access'
 import { summarise } from './figures'
@@ -24,10 +26,10 @@ function withStatistics(clan: Clan, party: StoredParty): Party {
 }
 
 /** Whoever leads a party belongs to it. */
-function seatLeader(clan: Clan, party: StoredParty): void {
+function seatLeader({ world, clan }: { world: World; clan: Clan }, party: StoredParty): void {
   const leader = found(byId(clan.users, party.partyLeaderId))
   const current = partyOf(clan, leader.id)
-  if (leader.role === UserRole.PSL) leader.role = UserRole.PL
+  if (leader.role === UserRole.PSL) changeRole({ world, clan }, leader, UserRole.PL)
   if (party.partySubLeaderId === leader.id) party.partySubLeaderId = null
   if (current === party) return
   if (current) leaveParty(current, leader.id)
@@ -58,7 +60,7 @@ partyRoutes.post('/parties', async (c) => {
     dropPointsMultiplier: 100,
     members: [],
   })
-  seatLeader(clan, party)
+  seatLeader(c.var, party)
   return c.json(presentParty(clan, party))
 })
 
@@ -82,7 +84,7 @@ partyRoutes.put('/parties/:id', async (c) => {
   const changes = await c.req.json<PartyUpdate>()
   Object.assign(party, changes)
   if (changes.isActive !== undefined) party.deactivatedAt = changes.isActive ? null : isoNow()
-  if (changes.partyLeaderId) seatLeader(c.var.clan, party)
+  if (changes.partyLeaderId) seatLeader(c.var, party)
   return c.json(presentParty(c.var.clan, party))
 })
 

@@ -1,6 +1,6 @@
 import { ErrorCode } from '@tarnwick/common'
-import { isDesktopApp } from '@/store/desktopBridge'
-import { currentRoute, leaveViewAs, loadRoute } from '@/store/navigation'
+import { desktopBridge, isDesktopApp } from '@/store/desktopBridge'
+import { currentRoute, isHostOverlay, leaveViewAs, loadRoute } from '@/store/navigation'
 import { saveSignInReturnPath } from '@/store/returnPath'
 import { endSession, isViewingAs } from '@/store/session'
 import { ROUTES } from '@/utils/routes'
@@ -20,7 +20,9 @@ export function handleAuthError(error: unknown, wasSentWithStoredToken: boolean)
   if (code === ErrorCode.VIEW_AS_READ_ONLY) {
     window.dispatchEvent(new Event(VIEW_AS_REFUSED_EVENT))
   } else if (code === ErrorCode.JWT_TOKEN_EXPIRED && wasSentWithStoredToken) {
-    if (isViewingAs()) leaveViewAs()
+    // Only the main window has an address to come back to.
+    if (isHostOverlay()) desktopBridge.reportExpiredSession()
+    else if (isViewingAs()) leaveViewAs()
     else returnToSignIn()
   }
 }
@@ -29,7 +31,7 @@ function returnToSignIn(): void {
   const route = currentRoute()
   if (!route.startsWith(ROUTES.SIGN_IN)) saveSignInReturnPath(route)
   endSession()
-  // The desktop page stays loaded: the shell hears of the session's end and releases what the host holds for it.
+  // The desktop page stays loaded, and the shell hears of the session's end.
   if (isDesktopApp()) window.location.hash = ROUTES.SIGN_IN
   else loadRoute(ROUTES.SIGN_IN)
 }

@@ -114,7 +114,7 @@ describe('an expired token', () => {
   })
 
   test('on the desktop moves to sign-in without a reload', async () => {
-    vi.stubGlobal('hostBridge', {})
+    vi.stubGlobal('hostBridge', new Proxy({}, { get: () => () => {} }))
     location.hash = '#/parties/7'
     await Promise.allSettled([read()])
     expect([location.hash, takeSignInReturnPath()]).toEqual(['/sign-in', '/parties/7'])
@@ -161,11 +161,18 @@ test.each([
   expect([shouldRetryQuery(2, error), shouldRetryQuery(3, error)]).toEqual([isRetried, false])
 })
 
-test('"me" refreshes the stored user, unless the session ended meanwhile', async () => {
+test('"me" refreshes the stored user, unless a newer read has replaced it or the session has ended', async () => {
   answer = { status: 200, body: { role: 'PL' } }
   startSession(testSession('member'))
   expect(await fetchMe()).toEqual({ role: 'PL' })
   expect(getStoredUser()).toMatchObject({ role: 'PL', token: 'member' })
+
+  answer = { status: 200, body: { role: 'MEMBER' } }
+  const newerRead = new AbortController()
+  const replaced = fetchMe(newerRead).catch(isCancel)
+  newerRead.abort()
+  expect(await replaced).toBe(true)
+  expect(getStoredUser()).toMatchObject({ role: 'PL' })
 
   const late = fetchMe()
   endSession()

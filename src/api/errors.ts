@@ -26,7 +26,7 @@ export function isServerBusy(error: unknown): boolean {
   return serverErrorStatus(error) === 429 && serverErrorCode(error) === ErrorCode.SIGN_IN_BUSY
 }
 
-/** The retry rule of queries to which 404 is a proper answer. */
+/** The retry rule of every query. That a record is gone is a proper answer, which asking again would only delay. */
 export function shouldRetryQuery(failureCount: number, error: unknown): boolean {
   return failureCount < MAX_QUERY_RETRIES && serverErrorStatus(error) !== 404
 }

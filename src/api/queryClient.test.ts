@@ -18,6 +18,22 @@ test('a change that overtakes the first read of a key is not hidden by that read
 })
 
 test.each([
+  ['a record that is gone leaves the cache at once', 404, undefined, 2],
+  ['an outage leaves the last answer in place', 503, 'record', 5],
+])('%s', async (name, status, data, reads) => {
+  const queryFn = vi.fn<() => Promise<string>>().mockResolvedValueOnce('record')
+  queryFn.mockRejectedValue({ isAxiosError: true, response: { status } })
+  const page = new QueryObserver(queryClient, { queryKey: [name], queryFn, retryDelay: 0 })
+  const leave = page.subscribe(() => {})
+  await vi.waitUntil(() => page.getCurrentResult().isSuccess)
+
+  await page.refetch()
+  expect(page.getCurrentResult()).toMatchObject({ status: 'error', data })
+  expect(queryFn).toHaveBeenCalledTimes(reads)
+  leave()
+})
+
+test.each([
   ['a read without an answer is', new AxiosError(), 2],
   ['a server fault is', { isAxiosError: true, response: { status: 503 } }, 2],
   ['a refusal is not', { isAxiosError: true, response: { status: 404 } }, 1],

@@ -1,5 +1,11 @@
-import { focusManager, QueryClient, type InvalidateOptions, type InvalidateQueryFilters } from '@tanstack/react-query'
-import { isOutage } from './errors'
+import {
+  focusManager,
+  QueryCache,
+  QueryClient,
+  type InvalidateOptions,
+  type InvalidateQueryFilters,
+} from '@tanstack/react-query'
+import { isOutage, serverErrorStatus, shouldRetryQuery } from './errors'
 
 class ServerStateCache extends QueryClient {
   /**
@@ -16,6 +22,13 @@ class ServerStateCache extends QueryClient {
   }
 }
 
+const queryCache = new QueryCache({
+  // The library keeps the last answer through any failure, and a page would go on showing what has been deleted.
+  onError: (error, query) => {
+    if (serverErrorStatus(error) === 404) query.setState({ data: undefined })
+  },
+})
+
 // By itself the library hears only changes of visibility, though a desktop window always counts as visible, and it
 // misses the network's return in a window that was opened offline.
 focusManager.setEventListener((onReturn) => {
@@ -27,8 +40,10 @@ focusManager.setEventListener((onReturn) => {
 
 // `networkMode: 'always'`: offline, a request fails and says so, where the default would leave it pending unseen.
 export const queryClient = new ServerStateCache({
+  queryCache,
   defaultOptions: {
     queries: {
+      retry: shouldRetryQuery,
       // Pages count on a fresh read whenever they mount.
       staleTime: 0,
       // Players switch between the game and this window all the time, so only what an outage lost is read again.

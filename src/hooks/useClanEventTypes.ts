@@ -11,6 +11,6 @@ export const clanEventTypesQuery = queryOptions({
 const NO_TYPES: ClanEventType[] = []
 
 export function useClanEventTypes() {
-  const { data, isLoading } = useQuery(clanEventTypesQuery)
-  return { types: data?.data ?? NO_TYPES, isLoading }
+  const read = useQuery(clanEventTypesQuery)
+  return { types: read.data?.data ?? NO_TYPES, isLoading: read.isLoading, read }
 }

@@ -3,8 +3,16 @@ import { fetchMe } from '@/api/fetchMe'
 import { queryKeys } from '@/api/queryKeys'
 import { useToken } from './useToken'
 
-/** The signed-in user, fresh from the server. Asks nothing while signed out. */
+/**
+ * The signed-in user, fresh from the server. Asks nothing while signed out. Unlike other reads this one is repeated
+ * on every return to the window: a party is given and taken by others, and the server does not tell.
+ */
 export function useMe({ enabled = true }: { enabled?: boolean } = {}) {
   const token = useToken()
-  return useQuery({ queryKey: queryKeys.me, queryFn: fetchMe, enabled: enabled && !!token })
+  return useQuery({
+    queryKey: queryKeys.me,
+    queryFn: fetchMe,
+    enabled: enabled && !!token,
+    refetchOnWindowFocus: true,
+  })
 }

@@ -1,7 +1,6 @@
 import { BotLanguage, SettingType } from '@tarnwick/common'
 import { useQuery } from '@tanstack/react-query'
 import { useMemo } from 'react'
-import { shouldRetryQuery } from '@/api/errors'
 import { settingsQuery } from '@/api/queries/settings'
 import { queryKeys } from '@/api/queryKeys'
 import type { RecruitingBotSettings } from '@/api/records/recruiting'
@@ -13,7 +12,6 @@ export function useRecruitingBotStatus(enabled: boolean) {
   const own = useQuery({
     queryKey: queryKeys.recruiting.botSettings,
     queryFn: () => recruitingApi.getBotSettings(),
-    retry: shouldRetryQuery,
     enabled,
   })
   const clan = useQuery({ ...settingsQuery, enabled })

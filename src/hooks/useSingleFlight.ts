@@ -5,10 +5,11 @@ import { useRef } from 'react'
 export function useSingleFlight<Answer, Input>({ mutate, isPending }: UseMutationResult<Answer, Error, Input>) {
   const isRunning = useRef(false)
 
-  function mutateOnce(input: Input) {
+  /** `onSuccess` is not called once the component is gone. */
+  function mutateOnce(input: Input, onSuccess?: (answer: Answer) => void) {
     if (isRunning.current) return
     isRunning.current = true
-    mutate(input, { onSettled: () => (isRunning.current = false) })
+    mutate(input, { onSuccess, onSettled: () => (isRunning.current = false) })
   }
 
   return { mutate: mutateOnce, isPending }

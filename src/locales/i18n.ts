@@ -1,6 +1,6 @@
 import { createInstance, type TFunction } from 'i18next'
 import { initReactI18next } from 'react-i18next'
-import { reportTranslationLoadFailure } from './translationLoadState'
+import { reportTranslationLoad } from './translationLoadState'
 
 export type { MessageKey, MessageListKey } from './keys'
 
@@ -39,8 +39,10 @@ function fetchFallback(): void {
   loadCatalogue(FALLBACK_LANGUAGE).catch(() => undefined)
 }
 
+export const hasCatalogue = (language: CatalogueLanguage) => i18n.hasResourceBundle(language, NAMESPACE)
+
 async function loadCatalogue(language: CatalogueLanguage): Promise<void> {
-  if (i18n.hasResourceBundle(language, NAMESPACE)) return
+  if (hasCatalogue(language)) return
   const { translation } = await CATALOGUES[language]()
   // By default the whole catalogue would be copied through JSON, while the user waits for the first page.
   i18n.addResourceBundle(language, NAMESPACE, translation, false, false, { skipCopy: true })
@@ -48,19 +50,30 @@ async function loadCatalogue(language: CatalogueLanguage): Promise<void> {
 
 let wantedLanguage: CatalogueLanguage | undefined
 
-/** Loads a language and makes it the interface's. Never rejects: a failed load raises `translationLoadState`. */
+function retryWhenOnline() {
+  const retry = () => wantedLanguage && void switchLanguage(wantedLanguage)
+  window.addEventListener('online', retry, { once: true })
+}
+
+/**
+ * Loads a language and makes it the interface's. Never rejects: a failed load raises `translationLoadState` until the
+ * network is back.
+ */
 export async function switchLanguage(language: CatalogueLanguage): Promise<void> {
   wantedLanguage = language
   try {
     await loadCatalogue(language)
   } catch {
-    if (wantedLanguage === language) reportTranslationLoadFailure()
+    if (wantedLanguage !== language) return
+    reportTranslationLoad(true)
+    retryWhenOnline()
     return
   }
   // A slow download must not undo a later choice.
   if (wantedLanguage !== language) return
   await i18n.changeLanguage(language)
   document.documentElement.lang = language
+  reportTranslationLoad(false)
 }
 
 /** A translator for a named language, whatever the interface shows. Rejects when its catalogue cannot be loaded. */

@@ -1,7 +1,7 @@
 let failed = false
 const listeners = new Set<() => void>()
 
-/** Whether the interface language's catalogue failed to load. Once raised, the flag stays until the page reloads. */
+/** Whether the interface language's catalogue failed to load and has not arrived since. */
 export const translationLoadState = {
   subscribe(listener: () => void): () => void {
     listeners.add(listener)
@@ -10,7 +10,7 @@ export const translationLoadState = {
   getSnapshot: (): boolean => failed,
 }
 
-export function reportTranslationLoadFailure(): void {
-  failed = true
+export function reportTranslationLoad(hasFailed: boolean): void {
+  failed = hasFailed
   for (const listener of listeners) listener()
 }

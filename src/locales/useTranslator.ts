@@ -1,29 +1,18 @@
 import type { TFunction } from 'i18next'
-import { useEffect, useState } from 'react'
+import { useEffect, useMemo } from 'react'
 import { useTranslation } from 'react-i18next'
-import { i18n, loadTranslator, type CatalogueLanguage } from './i18n'
+import { hasCatalogue, i18n, loadTranslator, type CatalogueLanguage } from './i18n'
 
 /**
  * The translator of a named language, such as that of a previewed Telegram chat. The interface's own stands in when no
- * language is named, while the named one loads, and if it cannot be loaded.
+ * language is named, and until the named one has loaded, which may be by somebody else's request.
  */
 export function useTranslator(language?: CatalogueLanguage): TFunction {
   const { t } = useTranslation()
-  const [loaded, setLoaded] = useState<{ language: CatalogueLanguage; t: TFunction } | undefined>(() =>
-    language && i18n.hasResourceBundle(language, 'translation') ? { language, t: i18n.getFixedT(language) } : undefined,
-  )
-
   useEffect(() => {
-    if (!language) return
-    let wanted = true
-    loadTranslator(language).then(
-      (translator) => wanted && setLoaded({ language, t: translator }),
-      () => undefined,
-    )
-    return () => {
-      wanted = false
-    }
+    if (language) loadTranslator(language).catch(() => undefined)
   }, [language])
 
-  return loaded && loaded.language === language ? loaded.t : t
+  const isLoaded = language !== undefined && hasCatalogue(language)
+  return useMemo(() => (isLoaded ? i18n.getFixedT(language) : t), [isLoaded, language, t])
 }

@@ -42,6 +42,7 @@ export const desktopBridge: DesktopBridge = {
   registerPersonalSkillShortcuts: (bindings) => host()?.registerPersonalSkillShortcuts(bindings),
   setSkillShortcutsSuspended: (suspended) => host()?.setSkillShortcutsSuspended(suspended),
   broadcastSkillUsage: () => host()?.broadcastSkillUsage(),
+  reportExpiredSession: () => host()?.reportExpiredSession(),
   removeListeners: (channel) => host()?.removeListeners(channel),
   isMaximized: async () => (await host()?.isMaximized()) ?? false,
 }

@@ -9,6 +9,13 @@ export function currentRoute(): string {
   return isDesktopApp() ? hash.slice(1) : pathname + search + hash
 }
 
+const OVERLAY_WINDOW_ROUTES: string[] = [ROUTES.GENERAL_SKILLS_WINDOW, ROUTES.PARTY_SKILLS_WINDOW]
+
+/** Whether this is one of the host's separate overlays, rather than its main window or a browser's. */
+export function isHostOverlay(): boolean {
+  return isDesktopApp() && OVERLAY_WINDOW_ROUTES.includes(currentRoute())
+}
+
 /** Opens a route as a new page, so that nothing in memory outlives a change of user. */
 export function loadRoute(route: string): void {
   if (isDesktopApp()) {

@@ -1,10 +1,11 @@
-import { isLanguageSupported, type Language } from '@/utils/languages'
+import { SUPPORTED_LANGUAGES, type Language } from '@/utils/languages'
 import { readRecord, readText, removeKey, writeJson, writeText } from './storage'
 import { STORAGE_KEYS } from './storageKeys'
 
+/** A regional variant, such as "en-US", counts as its language. */
 export function getStoredLanguage(): Language | undefined {
   const code = readText(STORAGE_KEYS.LANGUAGE)
-  return isLanguageSupported(code) ? code : undefined
+  return SUPPORTED_LANGUAGES.find((language) => code?.startsWith(language))
 }
 
 export function saveLanguage(code: Language): void {

@@ -5,6 +5,7 @@ import { sanitizeReturnPath } from './returnPath'
 import { canManageRole } from './roles'
 import {
   clearSession,
+  endSession,
   enterViewAs,
   exitViewAs,
   getStoredUser,
@@ -38,6 +39,27 @@ test.each([
   interrupt()
   exitViewAs()
   expect([isSystemAdmin(), getTenant()]).toEqual([false, null])
+})
+
+test.each([
+  ['signing in', () => startSession(testSession('next'))],
+  ['signing out', endSession],
+  ['clearing the session', clearSession],
+  ['entering view-as', () => enterViewAs(testSession('member'), '/')],
+  ['leaving view-as', exitViewAs],
+])('%s takes the previous user’s keys and overlays from the desktop host', (_, change) => {
+  viewAsMember()
+  const calls: unknown[] = []
+  vi.stubGlobal('hostBridge', new Proxy({}, { get: (__, name) => (value: unknown) => calls.push([name, value]) }))
+  change()
+  vi.unstubAllGlobals()
+  expect(calls).toEqual([
+    ['registerSkillShortcuts', []],
+    ['registerClanSkillShortcuts', []],
+    ['registerPersonalSkillShortcuts', []],
+    ['closeGeneralSkillsWindow', undefined],
+    ['closePartySkillsWindow', undefined],
+  ])
 })
 
 test('a broken session counts as none', () => {

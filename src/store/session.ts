@@ -1,21 +1,24 @@
 import { isRecord } from '@/utils/validators'
 import type { CurrentUser, Session, Tenant } from './currentUser'
+import { releaseHost } from './releaseHost'
 import { readJson, readRecord, readText, removeKey, writeJson, writeText } from './storage'
 import { STORAGE_KEYS } from './storageKeys'
 
-const listeners = new Set<() => void>()
+type SessionListener = (fromElsewhere: boolean) => void
+
+const listeners = new Set<SessionListener>()
 
 function announceChange(): void {
-  for (const listener of listeners) listener()
+  for (const listener of listeners) listener(false)
 }
 
 /**
  * Calls the listener after the token or the stored user was written, in this window or another. `getToken` and
  * `getStoredUser` both serve as snapshots for `useSyncExternalStore`.
  */
-export function subscribeToSession(listener: () => void): () => void {
+export function subscribeToSession(listener: SessionListener): () => void {
   const onStorage = ({ key }: StorageEvent) => {
-    if (key === null || key === STORAGE_KEYS.TOKEN || key === STORAGE_KEYS.USER) listener()
+    if (key === null || key === STORAGE_KEYS.TOKEN || key === STORAGE_KEYS.USER) listener(true)
   }
   listeners.add(listener)
   window.addEventListener('storage', onStorage)
@@ -86,8 +89,10 @@ export function isSystemAdmin(): boolean {
   return getStoredUser()?.isSystemAdmin === true
 }
 
-// The user goes first, so that another window never finds the new token beside the previous user.
+/** Every end and every change of the user passes through here, and so the previous one leaves nothing with the host. */
 function writeIdentity(token: string | undefined, user: CurrentUser | undefined): void {
+  releaseHost()
+  // The user goes first, so that another window never finds the new token beside the previous user.
   writeJson(STORAGE_KEYS.USER, user)
   if (token) writeText(STORAGE_KEYS.TOKEN, token)
   else removeKey(STORAGE_KEYS.TOKEN)

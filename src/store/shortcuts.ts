@@ -1,4 +1,4 @@
-import type { OverlayKind, SkillBinding } from '@host/messages'
+import { DEFAULT_OVERLAY_EDIT_SHORTCUTS, type OverlayKind, type SkillBinding } from '@host/messages'
 import type { ClanSkillType } from '@tarnwick/common'
 import { isRecord } from '@/utils/validators'
 import { desktopBridge } from './desktopBridge'
@@ -58,12 +58,6 @@ export function getClanSkillShortcuts(userId: UserId): Partial<Record<ClanSkillT
 
 export function setClanSkillShortcut(userId: number, type: ClanSkillType, accelerator?: Accelerator): void {
   writeBinding(STORAGE_KEYS.CLAN_SKILL_SHORTCUTS, userId, type, accelerator)
-}
-
-const DEFAULT_OVERLAY_EDIT_SHORTCUTS: Record<OverlayKind, string> = {
-  party: 'Ctrl+Alt+1',
-  clan: 'Ctrl+Alt+2',
-  general: 'Ctrl+Alt+3',
 }
 
 export function getOverlayEditShortcuts(): Partial<Record<OverlayKind, string>> {

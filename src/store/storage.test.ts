@@ -41,8 +41,8 @@ test('a cleared overlay shortcut stays cleared while the others keep their defau
 
 test("the host gets the signed-in user's bindings only, and opacity as a fraction", () => {
   const host = { registerSkillShortcuts: vi.fn<() => void>(), setWindowOpacity: vi.fn<() => void>() }
-  vi.stubGlobal('hostBridge', host)
   startSession(testSession('member', { id: 1 }))
+  vi.stubGlobal('hostBridge', host)
   setPartySkillShortcut(1, 12, 'F1')
   setPartySkillShortcut(1, 7, 'F2')
   setPartySkillShortcut(1, 7, '')

@@ -73,3 +73,6 @@ export function timeAgo(value: DateValue, t: TFunction, now: Date | number = Dat
   if (elapsed < 7 * DAY_MS) return t('guides.detail.time.days_ago', { count: Math.floor(elapsed / DAY_MS) })
   return formatDate(date)
 }
+
+/** A week, which the server names by its Monday, under a chart: "2025-03-03" as "03.03". Any other text stays. */
+export const weekLabel = (week: string) => week.replace(/^\d{4}-(\d{2})-(\d{2})$/, '$2.$1')

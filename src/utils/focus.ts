@@ -1,4 +1,4 @@
-const FOCUSABLE = [
+const ENABLED = [
   'a[href]',
   'button',
   'input:not([type="hidden"])',
@@ -6,12 +6,17 @@ const FOCUSABLE = [
   'textarea',
   '[contenteditable="true"]',
   '[tabindex]',
-]
-  .map((selector) => `${selector}:not(:disabled):not([tabindex="-1"])`)
-  .join(',')
+].map((selector) => `${selector}:not(:disabled)`)
+const FOCUSABLE = ENABLED.map((selector) => `${selector}:not([tabindex="-1"])`).join(',')
 
-function isReachable(element: HTMLElement): boolean {
+/** Whether it is drawn, and in no part of the page that is closed to the user. */
+export function isReachable(element: HTMLElement): boolean {
   return !element.closest('[inert]') && (element.checkVisibility?.({ visibilityProperty: true }) ?? true)
+}
+
+/** Whether `focus()` would work, which it also does on what Tab passes by. */
+export function canTakeFocus(element: HTMLElement): boolean {
+  return element.isConnected && element.matches(ENABLED.join(',')) && isReachable(element)
 }
 
 /** The elements inside `container` that Tab stops at, in document order. */

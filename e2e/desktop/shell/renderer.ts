@@ -42,6 +42,9 @@ function preload(runBridge: (require: (name: string) => unknown) => void) {
     },
   }
 
+  // Between Electron's windows these get lost at times, so here they always do.
+  window.addEventListener('storage', (event) => event.stopImmediatePropagation(), true)
+
   window.shellDeliver = (channel, payload) => listenersOf(channel).forEach((listener) => listener({}, payload))
   void window.shellPost({ kind: 'document', url: location.href })
   runBridge((name) => {

@@ -23,6 +23,7 @@ interface IpcEvent {
   sender: SimulatedWebContents
   senderFrame: { url: string; parent: object | null } | null
 }
+type PermissionHandler = (contents: null, permission: string, callback: (granted: boolean) => void) => void
 type IpcHandler = (event: IpcEvent, payload: unknown) => unknown
 
 /** One run of the real host over stand-ins for `electron` and `electron-updater`, with a record of what it did. */
@@ -42,6 +43,8 @@ export class Shell {
   readonly downloads: string[] = []
   readonly dialogs: string[] = []
   readonly warnings: string[] = []
+  /** Answers a page's or a frame's request for a permission. Without a handler Electron grants it. */
+  grants = (_permission: string) => true
   /** What would have crashed the host. */
   readonly failures: unknown[] = []
 
@@ -173,7 +176,16 @@ export class Shell {
       },
       screen: { getPrimaryDisplay: () => ({ workAreaSize: WORK_AREA }), getCursorScreenPoint: () => this.cursor },
       session: {
-        defaultSession: { setSSLConfig: (config: { maxVersion: string }) => this.#note(`cap ${config.maxVersion}`) },
+        defaultSession: {
+          setSSLConfig: (config: { maxVersion: string }) => this.#note(`cap ${config.maxVersion}`),
+          setPermissionRequestHandler: (handler: PermissionHandler) => {
+            this.grants = (permission) => {
+              let granted = false
+              handler(null, permission, (answer) => (granted = answer))
+              return granted
+            }
+          },
+        },
       },
       shell: {
         openExternal: async (url: string) => {

@@ -1,6 +1,5 @@
 import { queryOptions } from '@tanstack/react-query'
 import { clanEventsApi } from '../clanEvents'
-import { shouldRetryQuery } from '../errors'
 import { queryKeys } from '../queryKeys'
 
 /** One event with its divisions. */
@@ -8,5 +7,4 @@ export const eventQuery = (id: number | string) =>
   queryOptions({
     queryKey: queryKeys.clanEvents.detail(id),
     queryFn: () => clanEventsApi.getOne({ params: { id } }),
-    retry: shouldRetryQuery,
   })

@@ -95,7 +95,7 @@ export interface ClanDropReport {
   cmsList: ClanDropReportEvent[]
   goldPerPoint?: number
   /** The factors switched off for this report. */
-  hiddenColumns?: string[]
+  hiddenColumns?: string[] | null
   /** Only in the report stored by a period of the `NEW` method. */
   explanation?: SplitExplanation
 }
@@ -129,8 +129,8 @@ export type ClassBonusMap = Partial<Record<CharacterClass, ClassBonus>>
 
 /** The `CLASSIC` method's settings. */
 export interface DropSplitColumnSettings {
-  hiddenColumns?: string[]
-  classBonuses?: ClassBonusMap
+  hiddenColumns?: string[] | null
+  classBonuses?: ClassBonusMap | null
 }
 
 export interface ExtraPointsBonus {
@@ -159,10 +159,10 @@ export interface DropSplitSettings {
   maxCoefficient: number
   pointsPerPerson?: { clanEventTypeId: number; pointsPerPerson: number }[]
   bonuses?: ExtraPointsBonus[]
-  classBonuses?: ClassBonusMap
+  classBonuses?: ClassBonusMap | null
   types: TypeSplitSettings[]
   /** Without it the report's own list applies. */
-  hiddenColumns?: string[]
+  hiddenColumns?: string[] | null
   partyBonuses?: { partyId: number; bonusIds: string[] }[]
 }
 

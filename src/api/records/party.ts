@@ -47,7 +47,8 @@ export interface PartyType {
   /** HTML. */
   description?: string
   icon: CharacterClass
-  coefficient: number
+  /** Absent counts as 1. */
+  coefficient?: number | null
   role: string | null
   roleMetric: PartyRoleMetric | null
   order: number | null

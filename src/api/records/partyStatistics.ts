@@ -8,7 +8,7 @@ export interface PerformanceFigures extends PvpFigures {
 }
 
 export interface WeekStatistics {
-  /** A label, shown as sent. */
+  /** Its Monday, as "yyyy-MM-dd". */
   week: string
   /** Per activity of that week. */
   averages: PerformanceFigures & { people: number }

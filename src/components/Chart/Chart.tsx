@@ -1,8 +1,8 @@
 import type { ChartData, Chart as ChartInstance, ChartOptions } from 'chart.js'
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useRef } from 'react'
+import { lazyUnit } from '@/hooks/lazyUnit'
 import { cx } from '@/utils/cx'
 import styles from './Chart.module.css'
-import type { ChartEngine } from './chartEngine'
 
 type ChartKind = 'line' | 'radar' | 'doughnut'
 
@@ -17,20 +17,7 @@ interface ChartProps<Kind extends ChartKind> {
   className?: string
 }
 
-function useChartEngine() {
-  const [engine, setEngine] = useState<typeof ChartEngine>()
-  useEffect(() => {
-    import('./chartEngine').then(
-      (loaded) => setEngine(() => loaded.ChartEngine),
-      // Thrown from an update, a failed download reaches the error boundary as a lazy page's would.
-      (error: unknown) =>
-        setEngine(() => {
-          throw error
-        }),
-    )
-  }, [])
-  return engine
-}
+const useEngineUnit = lazyUnit(() => import('./chartEngine'))
 
 /** The library animates a series only while its object stays the same, so new values go into the old objects. */
 function updatedData<Kind extends ChartKind>(shown: ChartData<Kind>, next: ChartData<Kind>): ChartData<Kind> {
@@ -44,7 +31,7 @@ function updatedData<Kind extends ChartKind>(shown: ChartData<Kind>, next: Chart
 
 /** The canvas under every chart. It loads the chart library itself, so importing it costs a page next to nothing. */
 export function Chart<Kind extends ChartKind>({ type, data, options, label, height, className }: ChartProps<Kind>) {
-  const Engine = useChartEngine()
+  const Engine = useEngineUnit()?.ChartEngine
   const canvasRef = useRef<HTMLCanvasElement>(null)
   const chartRef = useRef<ChartInstance<Kind>>(undefined)
 

@@ -1,14 +1,11 @@
-import { lazy, Suspense } from 'react'
+import { lazyUnit } from '@/hooks/lazyUnit'
 import type { LineChartWithSelectionProps } from './LineChartWithSelection'
 
-const Loaded = lazy(async () => ({ default: (await import('./LineChartWithSelection')).LineChartWithSelection }))
+const useChartUnit = lazyUnit(() => import('./LineChartWithSelection'))
 
 export function LazyLineChartWithSelection(props: LineChartWithSelectionProps) {
-  return (
-    <Suspense fallback={null}>
-      <Loaded {...props} />
-    </Suspense>
-  )
+  const unit = useChartUnit()
+  return unit && <unit.LineChartWithSelection {...props} />
 }
 
 LazyLineChartWithSelection.displayName = 'LineChartWithSelection'

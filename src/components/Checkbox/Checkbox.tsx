@@ -10,16 +10,22 @@ export interface CheckboxProps extends ChoiceProps {
   indeterminate?: boolean
 }
 
-export function Checkbox({ indeterminate = false, ref, ...props }: CheckboxProps) {
+export function Checkbox({ indeterminate = false, onChange, ref, ...props }: CheckboxProps) {
   const inputRef = useOwnRef(ref)
 
-  // After every render, because a click clears the flag whether or not the property changes.
-  useLayoutEffect(() => {
+  function markIndeterminate() {
     if (inputRef.current) inputRef.current.indeterminate = indeterminate
-  })
+  }
+  useLayoutEffect(markIndeterminate)
+
+  // A click clears the flag, and an owner that keeps its value does not render again.
+  function handleChange(checked: boolean) {
+    markIndeterminate()
+    onChange?.(checked)
+  }
 
   return (
-    <Choice {...props} ref={inputRef} type="checkbox" markClassName={styles.box}>
+    <Choice {...props} ref={inputRef} onChange={handleChange} type="checkbox" markClassName={styles.box}>
       {indeterminate ? <IconMinus /> : props.checked && <IconCheck />}
     </Choice>
   )

@@ -1,13 +1,15 @@
 import { useMutation } from '@tanstack/react-query'
 import { useCallback, useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { errorToToast, type ErrorKeyTable } from '@/api/errors'
+import { errorToToast, type ErrorKeyTable, isOutage, serverErrorStatus } from '@/api/errors'
 import { useToast } from '@/components/Toast/useToast'
 import { useSingleFlight } from '@/hooks/useSingleFlight'
 
 export interface ConfirmActionSettings<Target, Result> {
   action: (target: Target) => Promise<Result>
   onSuccess?: (result: Result, target: Target) => unknown
+  /** Reads again what the action changes, after a refusal too: somebody else may have been first. */
+  refresh?: () => unknown
   successMessage?: string | ((target: Target, result: Result) => string)
   /** Without it, and without `onError`, a failure is silent. */
   errorMessage?: string | ((target: Target, error: unknown) => string)
@@ -26,6 +28,7 @@ interface Request<Target> {
 export function useConfirmAction<Target = void, Result = unknown>({
   action,
   onSuccess,
+  refresh,
   successMessage,
   errorMessage,
   errorCodes,
@@ -54,6 +57,7 @@ export function useConfirmAction<Target = void, Result = unknown>({
   const mutation = useMutation({
     mutationFn: ({ target }: Request<Target>) => action(target),
     onSuccess: (result, done) => {
+      refresh?.()
       void notifyOwner(result, done.target)
       if (successMessage)
         showToast(
@@ -63,7 +67,12 @@ export function useConfirmAction<Target = void, Result = unknown>({
       // The user may have cancelled meanwhile and asked about something else.
       setAsked((current) => (current === done ? null : current))
     },
-    onError: (error, { target }) => reportFailure(error, target),
+    onError(error, failed) {
+      if (!isOutage(error)) refresh?.()
+      reportFailure(error, failed.target)
+      // There is nothing left to act on, so asking again would be in vain.
+      if (serverErrorStatus(error) === 404) setAsked((current) => (current === failed ? null : current))
+    },
   })
   const { mutate, isPending } = useSingleFlight(mutation)
 

@@ -48,7 +48,8 @@ export function SelectField<Value extends string = string>(props: SelectFieldPro
 
   function handleClear(event: MouseEvent) {
     event.stopPropagation()
-    select.clear()
+    // A double click on a button that adds fields may have its second half here.
+    if (event.detail < 2) select.clear()
   }
 
   return (

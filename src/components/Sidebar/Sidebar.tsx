@@ -51,7 +51,7 @@ export function Sidebar({
         {shownSections.map((section, index) => (
           <div key={index} className={styles.section}>
             {section.title && !collapsed && (
-              <Typography type="xs-strong" color="tertiary" uppercase className={styles.sectionTitle}>
+              <Typography type="s-strong" color="tertiary" uppercase className={styles.sectionTitle}>
                 {section.title}
               </Typography>
             )}

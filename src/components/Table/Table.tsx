@@ -28,7 +28,7 @@ export function Table<Row extends object, Key extends RowKey = RowKey>(props: Ta
   const { columns, data, selectable = false, isLoading = false, loadingRows = 10, scrollable = false } = props
   const { t } = useTranslation()
   const { keyOf, selected, open, sort, selectAll, actions } = useTableState(props)
-  const areaRef = useAreaOverflow()
+  const areaRef = useAreaOverflow(isLoading)
 
   const isMobile = useIsMobileLayout()
   const asCards = isMobile && props.mobileLayout !== 'scroll'
@@ -74,8 +74,8 @@ export function Table<Row extends object, Key extends RowKey = RowKey>(props: Ta
   }
 
   function renderBody() {
-    if (isLoading) return <SkeletonRows shape={shape} count={loadingRows} />
     if (data.length > 0) return data.map(renderRow)
+    if (isLoading) return null
     return (
       <tr>
         <td colSpan={columnCount(shape)} className={styles.empty}>
@@ -102,7 +102,13 @@ export function Table<Row extends object, Key extends RowKey = RowKey>(props: Ta
       >
         <table aria-label={props['aria-label']} aria-busy={isLoading} className={styles.table}>
           {!asCards && <TableHead shape={shape} sort={sort} selectAll={selectAll} isLoading={isLoading} />}
-          <tbody>{renderBody()}</tbody>
+          {isLoading && (
+            <tbody>
+              <SkeletonRows shape={shape} count={loadingRows} />
+            </tbody>
+          )}
+          {/* Rows that are read again stay mounted, which is quicker and keeps the keyboard's place among them. */}
+          <tbody hidden={isLoading}>{renderBody()}</tbody>
         </table>
       </div>
       {props.pagination && <Pagination {...props.pagination} />}

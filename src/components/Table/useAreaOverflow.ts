@@ -9,12 +9,20 @@ function scrollerPadding(element: Element): number {
 }
 
 /**
+ * While the table reads its rows again, its area keeps its height: the few loading rows must not shorten the page and
+ * so throw a reader who has scrolled down back up.
+ *
  * A header sticks to the nearest box that can scroll, even if that box has nothing to scroll. So the table's area
  * is marked `data-fits` while it need not scroll, and the header then sticks to the page. While it does scroll,
  * it is a Tab stop, so that the keyboard can move it.
  */
-export function useAreaOverflow() {
+export function useAreaOverflow(isLoading: boolean) {
   const areaRef = useRef<HTMLDivElement>(null)
+  const loadedHeight = useRef(0)
+
+  useLayoutEffect(() => {
+    if (areaRef.current) areaRef.current.style.minHeight = isLoading ? `${loadedHeight.current}px` : ''
+  }, [isLoading])
 
   useLayoutEffect(() => {
     const area = areaRef.current
@@ -23,6 +31,7 @@ export function useAreaOverflow() {
 
     let frame = 0
     const measure = () => {
+      if (table.ariaBusy !== 'true') loadedHeight.current = area.offsetHeight
       const isWide = table.offsetWidth > area.clientWidth + 1
       area.toggleAttribute('data-wide', isWide)
       const fits = !isWide && table.offsetHeight <= area.clientHeight + 1

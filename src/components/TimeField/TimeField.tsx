@@ -48,7 +48,8 @@ export function TimeField({
   const [lastValue, setLastValue] = useState(value)
   if (value !== lastValue) {
     setLastValue(value)
-    setText(value)
+    // An unfinished time is still being typed.
+    if (text === '' || normalizeTime(text)) setText(value)
   }
 
   const [hour, minutes] = value ? value.split(':') : []

@@ -1,13 +1,13 @@
 import { type QueryKey, useMutation, type UseMutationOptions, useQueryClient } from '@tanstack/react-query'
 import { useTranslation } from 'react-i18next'
-import { type ErrorKeyTable, errorToToast } from '@/api/errors'
+import { type ErrorKeyTable, errorToToast, isOutage } from '@/api/errors'
 import { invalidateKeys } from '@/api/invalidation'
 import type { MessageKey } from '@/locales/i18n'
 import { useToast } from './useToast'
 
 interface Settings<Answer, Input> extends Pick<UseMutationOptions, 'mutationKey' | 'scope' | 'gcTime'> {
   mutationFn: (input: Input) => Promise<Answer>
-  /** Marked stale on success, without waiting for the fetches that follow. */
+  /** Marked stale without waiting for the fetches that follow; after a refusal too, which may come from their age. */
   invalidates?: readonly QueryKey[] | ((input: NoInfer<Input>) => readonly QueryKey[])
   /** A promise that it returns keeps the mutation pending. */
   onDone?: (answer: NoInfer<Answer>, input: NoInfer<Input>) => unknown
@@ -31,17 +31,20 @@ export function useMutationWithToast<Answer, Input = void>({
   const { t } = useTranslation()
   const { showToast } = useToast()
   const client = useQueryClient()
+  const refresh = (input: Input) =>
+    invalidateKeys(client, typeof invalidates === 'function' ? invalidates(input) : invalidates)
 
   return useMutation({
     ...options,
     mutationFn: (input: Input) => mutationFn(input),
     onSuccess(answer, input) {
-      invalidateKeys(client, typeof invalidates === 'function' ? invalidates(input) : invalidates)
+      refresh(input)
       const done = onDone?.(answer, input)
       if (success) showToast('success', t(typeof success === 'function' ? success(input) : success))
       return done
     },
     onError(error, input) {
+      if (!isOutage(error)) refresh(input)
       const fallback = typeof failure === 'function' ? failure(input, error) : failure
       if (!refusals) return showToast('danger', t(fallback))
       const { type, key } = errorToToast(error, refusals, fallback)

@@ -42,6 +42,26 @@ test('it closes when the pointer moves on into a menu that its trigger opened', 
   expect(screen.queryByRole('tooltip')).toBeNull()
 })
 
+test('after a tap it gives way to the dialog that the tap opened', () => {
+  vi.useFakeTimers()
+  render(
+    <>
+      {tooltip()}
+      <button>dialog</button>
+    </>,
+  )
+  for (const passed of [0, 500]) {
+    fireEvent.mouseOver(screen.getByText('icon'))
+    fireEvent.click(screen.getByText('icon'))
+    act(() => void vi.advanceTimersByTime(passed))
+    act(() => screen.getByText('dialog').focus())
+    act(() => void vi.advanceTimersByTime(500))
+    expect(screen.queryByRole('tooltip')).toBeNull()
+    act(() => screen.getByText('dialog').blur())
+    fireEvent.mouseOut(screen.getByText('icon'))
+  }
+})
+
 test("it follows the host's cursor, divided by the app scale", () => {
   const { rerender } = render(tooltip())
   screen.getByText('icon').getBoundingClientRect = () => new DOMRect(10, 10, 20, 20)

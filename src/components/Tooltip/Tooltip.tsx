@@ -58,6 +58,11 @@ export function Tooltip({
     if (!isFromTrigger(event)) endHover()
   }
 
+  // A finger never leaves what it pressed: there the hover ends as the focus moves on, say into a dialog this opens.
+  function endHoverOnNextFocus() {
+    document.addEventListener('focusin', endHover, { once: true })
+  }
+
   function handleFocus(event: FocusEvent) {
     setFocused(isFromTrigger(event) && event.target.matches(':focus-visible'))
   }
@@ -87,6 +92,7 @@ export function Tooltip({
       onMouseEnter={startHover}
       onMouseOver={endHoverOverLayer}
       onMouseLeave={endHover}
+      onClickCapture={endHoverOnNextFocus}
       onFocus={handleFocus}
       onBlur={() => setFocused(false)}
     >

@@ -44,7 +44,7 @@ export function CodeConfirmModal({
         <Form
           className={styles.stack}
           initialValues={{ password: '', code: '' }}
-          onSubmit={({ password, code }) => onConfirm(password, code.trim())}
+          onSubmit={async ({ password, code }) => onConfirm(password, code.trim())}
         >
           {({ values }) => (
             <>

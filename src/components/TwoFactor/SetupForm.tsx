@@ -49,7 +49,7 @@ export function SetupForm({ setup: { secret, otpauthUrl }, isLoading, onSubmit, 
   const copyKey = () => void copyToClipboard(secret).then(() => showSuccess('two_factor.toast.key_copied'), showFailure)
 
   return (
-    <Form className={styles.stack} initialValues={{ code: '' }} onSubmit={({ code }) => onSubmit(code)}>
+    <Form className={styles.stack} initialValues={{ code: '' }} onSubmit={async ({ code }) => onSubmit(code)}>
       {({ values }) => (
         <>
           <div className={styles.columns}>

@@ -1,7 +1,8 @@
-import { act, render, renderHook, screen } from '@testing-library/react'
+import { act, render as renderPlain, renderHook, screen, waitFor } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
-import { useEffect } from 'react'
+import { useEffect, type ReactElement } from 'react'
 import { expect, test, vi } from 'vitest'
+import { ToastProvider } from '@/components/Toast/ToastProvider'
 import { BoundCheckbox } from './BoundCheckbox'
 import { BoundNumberField } from './BoundNumberField'
 import { BoundTextField } from './BoundTextField'
@@ -12,6 +13,8 @@ import type { FormSchema } from './schema'
 import type { FormState } from './types'
 import { useFormController } from './useFormController'
 import { useFormState } from './useFormState'
+
+const render = (ui: ReactElement) => renderPlain(ui, { wrapper: ToastProvider })
 
 interface Values {
   title: string
@@ -31,7 +34,7 @@ function Panel(props: Partial<FormSideModalProps<Values>>) {
     <FormSideModal
       open
       onClose={vi.fn()}
-      onSubmit={vi.fn()}
+      onSubmit={vi.fn(async () => {})}
       initialValues={filled()}
       validationSchema={schema}
       {...props}
@@ -87,27 +90,67 @@ test('Enter does not submit, a pending save is not repeated, and a failed one ca
   await userEvent.type(field('Title'), '{Enter}')
   expect(onSubmit).not.toHaveBeenCalled()
   await submit()
-  await submit()
+  await userEvent.click(screen.getByRole('button', { name: 'Loading...' }))
   expect(onSubmit).toHaveBeenCalledOnce()
 
-  save.reject(new Error('refused'))
+  await act(async () => save.reject(new Error('refused')))
   await submit()
   expect(onSubmit).toHaveBeenCalledTimes(2)
   warn.mockRestore()
 })
 
-test('an equal copy of the initial values keeps the typing; new ones, or a new opening, start over', async () => {
-  const { rerender } = render(<Panel enableReinitialize />)
+test('a changed field stays, the others follow new initial values, and a new opening starts over', async () => {
+  const onSubmit = vi.fn(async () => {})
+  const { rerender } = render(<Panel onSubmit={onSubmit} />)
   await userEvent.type(field('Title'), 's')
-  rerender(<Panel enableReinitialize />)
-  expect(field('Title')).toHaveValue('Raids')
-  rerender(<Panel enableReinitialize initialValues={{ ...filled(), title: 'Siege' }} />)
-  expect(field('Title')).toHaveValue('Siege')
+  rerender(
+    <Panel
+      onSubmit={onSubmit}
+      initialValues={{ title: 'Siege', level: 60, members: { 12: { note: 'healer' }, 13: { note: 'new' } } }}
+    />,
+  )
+  await submit()
+  expect(onSubmit).toHaveBeenCalledWith(
+    { title: 'Raids', level: 60, members: { 12: { note: 'healer' }, 13: { note: 'new' } } },
+    expect.anything(),
+  )
 
-  await userEvent.type(field('Title'), 's')
   rerender(<Panel open={false} />)
   rerender(<Panel />)
   expect(field('Title')).toHaveValue('Raid')
+})
+
+test('a save closes the opening that it was sent from, and no later one', async () => {
+  const onClose = vi.fn()
+  const saves = [Promise.withResolvers(), Promise.withResolvers()]
+  const onSubmit = vi.fn(() => saves[onSubmit.mock.calls.length - 1]?.promise ?? Promise.resolve())
+  const { rerender } = render(<Panel onSubmit={onSubmit} onClose={onClose} />)
+  await submit()
+  rerender(<Panel onSubmit={onSubmit} onClose={onClose} open={false} />)
+  rerender(<Panel onSubmit={onSubmit} onClose={onClose} />)
+  await submit()
+  await act(async () => saves[0]?.resolve(null))
+  expect(onClose).not.toHaveBeenCalled()
+  await act(async () => saves[1]?.resolve(null))
+  expect(onClose).toHaveBeenCalledOnce()
+})
+
+test('Submit waits for the reads that it depends on, and repeats those that are old or have failed', async () => {
+  const onSubmit = vi.fn(async () => {})
+  const refetch = vi.fn()
+  const read = { isFetching: false, isError: false, isEnabled: true, dataUpdatedAt: 0, refetch }
+  const { rerender } = render(<Panel onSubmit={onSubmit} reads={[read]} />)
+  expect(refetch).toHaveBeenCalledOnce()
+  rerender(<Panel onSubmit={onSubmit} reads={[{ ...read, isFetching: true }]} />)
+  expect(screen.getByRole('button', { name: 'Loading...' })).toBeDisabled()
+  rerender(<Panel onSubmit={onSubmit} reads={[{ ...read, isError: true }]} />)
+  await submit()
+  expect(refetch).toHaveBeenCalledTimes(2)
+  expect(screen.getByRole('status')).toHaveTextContent('An error occurred')
+  expect(onSubmit).not.toHaveBeenCalled()
+  rerender(<Panel onSubmit={onSubmit} reads={[read]} />)
+  await submit()
+  await waitFor(() => expect(onSubmit).toHaveBeenCalledOnce())
 })
 
 test('while loading only the header button closes the panel', async () => {
@@ -126,7 +169,7 @@ test('an inline form tracks dirtiness, keeps untouched values identical, submits
   render(
     <Form
       initialValues={filled()}
-      onSubmit={(values, { resetForm }) => {
+      onSubmit={async (values, { resetForm }) => {
         onSubmit(values.title)
         resetForm()
       }}
@@ -176,8 +219,9 @@ test('a part of the form can set values as it mounts, and replace or empty a who
 })
 
 test('a field holds each value it is given, however like the one before', () => {
-  const { result } = renderHook(() =>
-    useFormController<{ held: unknown }>({ initialValues: { held: 'first' }, onSubmit: vi.fn() }),
+  const { result } = renderHook(
+    () => useFormController<{ held: unknown }>({ initialValues: { held: 'first' }, onSubmit: vi.fn() }),
+    { wrapper: ToastProvider },
   )
   const [first, second] = [new File(['a'], 'a.png'), new File(['b'], 'b.png')]
   for (const value of [null, undefined, '', 0, false, new Date(1), new Date(2), { start: null }, [{}], []]) {

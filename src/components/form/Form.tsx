@@ -16,11 +16,11 @@ export function Form<Values extends FormValues>({
   initialValues,
   validationSchema,
   onSubmit,
-  enableReinitialize,
+  reads,
   children,
   ...formProps
 }: FormProps<Values>) {
-  const form = useFormController({ initialValues, validationSchema, onSubmit, enableReinitialize })
+  const form = useFormController({ initialValues, validationSchema, onSubmit, reads })
   const formRef = useRef<HTMLFormElement>(null)
 
   // In a long form the reason why nothing was sent may lie out of sight.

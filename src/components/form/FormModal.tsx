@@ -5,7 +5,7 @@ import { useDialogForm, type DialogFormProps } from './useDialogForm'
 
 export type FormModalProps<Values extends FormValues> = DialogFormProps<Values, ModalProps>
 
-/** A form in a centred dialog. Closing it after a successful save is the page's business. */
+/** A form in a centred dialog, which closes once `onSubmit` has succeeded. */
 export function FormModal<Values extends FormValues>({
   title,
   size,

@@ -5,7 +5,7 @@ import { useDialogForm, type DialogFormProps } from './useDialogForm'
 
 export type FormSideModalProps<Values extends FormValues> = DialogFormProps<Values, SideModalProps>
 
-/** The standard create and edit panel. Unless asked to, a click beside it does not close it: that would lose the typing. */
+/** The standard create and edit panel; it closes once `onSubmit` has succeeded. Unless asked to, a click beside it does not close it: that would lose the typing. */
 export function FormSideModal<Values extends FormValues>({ title, size, ...props }: FormSideModalProps<Values>) {
   const { dialogProps, formProps, formKey } = useDialogForm(props)
   return (

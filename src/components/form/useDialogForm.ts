@@ -1,6 +1,6 @@
-import { useState } from 'react'
 import type { DialogProps } from '@/components/Modal/Dialog'
 import dialogStyles from '@/components/Modal/Dialog.module.css'
+import { useOpening } from '@/hooks/useOpening'
 import { cx } from '@/utils/cx'
 import styles from './DialogForm.module.css'
 import type { ModalFormProps } from './ModalForm'
@@ -25,9 +25,13 @@ export function useDialogForm<Values extends FormValues>({
   'aria-label': label,
   ...form
 }: Omit<DialogFormProps<Values, DialogProps>, 'title'>) {
-  // A dialog opened again while it fades out is never unmounted; a new key still gives it a fresh form.
-  const [opening, setOpening] = useState({ open, count: 0 })
-  if (opening.open !== open) setOpening({ open, count: opening.count + Number(open) })
+  const opening = useOpening(open)
+
+  async function submitAndClose(...submission: Parameters<typeof form.onSubmit>) {
+    const isStillOpen = opening.remember()
+    await form.onSubmit(...submission)
+    if (isStillOpen()) onClose()
+  }
 
   return {
     formKey: opening.count,
@@ -44,6 +48,7 @@ export function useDialogForm<Values extends FormValues>({
     },
     formProps: {
       ...form,
+      onSubmit: submitAndClose,
       onClose,
       formClassName: cx(!form.hideFooter && (stickyFooter ? styles.pinned : styles.flowing)),
       bodyClassName: styles.body,

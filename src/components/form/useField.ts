@@ -1,5 +1,5 @@
 import { useCallback } from 'react'
-import { get } from 'react-hook-form'
+import { valueAt } from '@/utils/records'
 import { useFormState } from './useFormState'
 
 export interface FieldBinding<Value> {
@@ -25,7 +25,7 @@ export function useField<Value>(name: string): FieldBinding<Value> {
 
   return {
     name,
-    value: get(values, name),
+    value: valueAt(values, name) as Value | undefined,
     touched: isTouched,
     error: isTouched || submitCount > 0 ? errors[name] : undefined,
     setValue: useCallback((value) => setFieldValue(name, value), [name, setFieldValue]),

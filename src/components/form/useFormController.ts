@@ -1,63 +1,69 @@
 import { useLayoutEffect, useMemo, useRef, useState } from 'react'
-import { useForm } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
+import { useDraft } from '@/hooks/useDraft'
 import { validateValues, type FormSchema } from './schema'
-import type { FormActions, FormState, FormTouched, FormValues } from './types'
-import { allTouched, areEqual, snapshot } from './values'
+import type { FormActions, FormRead, FormState, FormTouched, FormValues } from './types'
+import { useReads } from './useReads'
 
 export interface FormOptions<Values extends FormValues> {
+  /** When they change, as after a refetch, every field that the user has not changed follows them. */
   initialValues: Values
   validationSchema?: NoInfer<FormSchema<Values>>
-  onSubmit: (values: Values, actions: FormActions<Values>) => unknown
-  /** Starts over when `initialValues` change in content; an equal copy, as after a refetch, changes nothing. */
-  enableReinitialize?: boolean
+  /** The save: what it returns keeps the form busy until it settles. */
+  onSubmit: (values: Values, actions: FormActions<Values>) => Promise<unknown>
+  /**
+   * Where the initial values come from, and whatever else a save needs. Submit waits for those under way and repeats
+   * those that failed, so that a record is never sent as it was before the last change.
+   */
+  reads?: readonly FormRead[]
 }
 
-/**
- * No input is registered with react-hook-form: it would drop disabled fields and bring the initial value back into
- * an emptied one. Values go in by path, and errors are derived from them, so the two never disagree.
- */
+const NO_READS: readonly FormRead[] = []
+
+/** Every top-level field; it does not descend into records or lists. */
+const allTouched = (values: object): FormTouched => Object.fromEntries(Object.keys(values).map((name) => [name, true]))
+
 export function useFormController<Values extends FormValues>(options: FormOptions<Values>): FormState<Values> {
-  const { initialValues, validationSchema, enableReinitialize } = options
+  const { initialValues, validationSchema, reads = NO_READS } = options
+  const sources = useReads(reads)
+  const { values, isDirty, draft } = useDraft(initialValues, sources.isUpToDate)
   // Messages are translated while validating, so a change of language has to draw the form again.
   useTranslation()
 
-  const { getValues, setValue, reset, subscribe } = useForm<FormValues>({ defaultValues: initialValues })
-  const [baseline, setBaseline] = useState(initialValues)
-  const [values, setValues] = useState(initialValues)
   const [touched, setTouched] = useState<FormTouched>({})
   const [submitCount, setSubmitCount] = useState(0)
   const [isSubmitting, setSubmitting] = useState(false)
+  const [holds, setHolds] = useState(0)
+  const isWaiting = sources.isReading || holds > 0
+  const canSendNow = () => holds === 0 && sources.ensure()
 
-  const latest = useRef({ ...options, baseline })
+  const latest = useRef({ ...options, canSendNow })
   useLayoutEffect(() => {
-    latest.current = { ...options, baseline }
+    latest.current = { ...options, canSendNow }
   })
   const underWay = useRef(false)
 
   const actions = useMemo(() => {
-    // The library changes its values in place, so whatever leaves it is a copy.
-    const readValues = () => snapshot(undefined, getValues()) as Values
-    const findErrors = () => validateValues(latest.current.validationSchema, readValues())
+    const findErrors = () => validateValues(latest.current.validationSchema, draft.read().values)
 
-    function resetForm({ values: next = latest.current.baseline }: { values?: Values } = {}) {
-      reset(next)
-      setBaseline(next)
+    function resetForm({ values: next }: { values?: Values } = {}) {
+      draft.reset(next)
       setTouched({})
       setSubmitCount(0)
     }
 
     async function submitForm() {
       if (underWay.current) return
-      const submitted = readValues()
+      const submitted = draft.read().values
       setTouched(allTouched(submitted))
       setSubmitCount((count) => count + 1)
-      if (Object.keys(findErrors()).length > 0) return
+      if (Object.keys(findErrors()).length > 0 || !latest.current.canSendNow()) return
 
       underWay.current = true
       setSubmitting(true)
       try {
         await latest.current.onSubmit(submitted, { resetForm, setSubmitting })
+        draft.markSaved(submitted)
       } finally {
         underWay.current = false
         setSubmitting(false)
@@ -68,28 +74,15 @@ export function useFormController<Values extends FormValues>(options: FormOption
       resetForm,
       submitForm,
       validateForm: () => Promise.resolve(findErrors()),
-      setFieldValue: (name: string, value: unknown) => setValue(name, value),
+      setFieldValue: draft.setAt,
       setFieldTouched: (name: string, isTouched = true) =>
         setTouched((marks) => (marks[name] === isTouched ? marks : { ...marks, [name]: isTouched })),
+      holdSubmit() {
+        setHolds((count) => count + 1)
+        return () => setHolds((count) => count - 1)
+      },
     }
-  }, [getValues, setValue, reset])
-
-  useLayoutEffect(() => {
-    const follow = () => {
-      const current = snapshot(undefined, getValues()) as Values
-      setValues((shown) => snapshot(shown, current))
-    }
-    const unsubscribe = subscribe({ formState: { values: true }, callback: follow })
-    follow()
-    return unsubscribe
-  }, [subscribe, getValues])
-
-  const received = useRef(initialValues)
-  useLayoutEffect(() => {
-    if (!enableReinitialize || areEqual(received.current, initialValues)) return
-    received.current = initialValues
-    actions.resetForm({ values: initialValues })
-  }, [enableReinitialize, initialValues, actions])
+  }, [draft])
 
   const errors = validateValues(validationSchema, values)
   return {
@@ -99,7 +92,8 @@ export function useFormController<Values extends FormValues>(options: FormOption
     touched,
     submitCount,
     isSubmitting,
-    dirty: !areEqual(baseline, values),
+    isWaiting,
+    dirty: isDirty,
     isValid: Object.keys(errors).length === 0,
     setTouched,
     setSubmitting,

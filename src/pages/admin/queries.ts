@@ -1,7 +1,6 @@
 import { queryOptions, useQueryClient } from '@tanstack/react-query'
 import { adminApi } from '@/api/admin'
-import { shouldRetryQuery } from '@/api/errors'
-import { invalidateKeys } from '@/api/invalidation'
+import { applyAnswer, invalidateKeys } from '@/api/invalidation'
 import { queryKeys } from '@/api/queryKeys'
 import type { Tenant } from '@/api/records/tenant'
 import { ONLINE_USERS_POLL_MS } from '@/hooks/useOnlineUsers'
@@ -15,14 +14,12 @@ export const tenantQuery = (slug: string) =>
   queryOptions({
     queryKey: ['admin-tenant', slug],
     queryFn: () => adminApi.getTenant({ params: { slug } }),
-    retry: shouldRetryQuery,
   })
 
 export const tenantUsersQuery = (slug: string) =>
   queryOptions({
     queryKey: queryKeys.adminTenantUsers(slug),
     queryFn: () => adminApi.listTenantUsers({ params: { slug } }),
-    retry: shouldRetryQuery,
     refetchInterval: ONLINE_USERS_POLL_MS,
   })
 
@@ -39,11 +36,14 @@ export const overlayDevicesQuery = (slug: string | undefined) =>
     refetchInterval: ONLINE_USERS_POLL_MS,
   })
 
+/** Changes of one tenant wait for one another, since some of them send back a list that others change too. */
+export const tenantWrites = (slug: string) => ({ id: `tenant-${slug}` })
+
 /** Every change of a tenant answers its whole detail, which replaces the cached one. */
 export function useApplyTenantDetail(slug: string) {
   const client = useQueryClient()
   return function applyTenantDetail(tenant: Tenant) {
-    client.setQueryData(tenantQuery(slug).queryKey, tenant)
+    void applyAnswer(client, tenantQuery(slug).queryKey, () => tenant)
     invalidateKeys(client, [queryKeys.adminTenants, assistantUsageQuery(slug).queryKey])
   }
 }

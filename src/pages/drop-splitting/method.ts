@@ -52,8 +52,8 @@ export const formatTimes = (multiplier: number) => `×${multiplier.toFixed(2)}`
 export const roundToHundredths = (value: number) => Math.round(value * 100) / 100
 
 /** In the map's own order. */
-export function listClassBonuses(bonuses: ClassBonusMap = {}): (ClassBonus & { characterClass: CharacterClass })[] {
-  return Object.entries(bonuses).flatMap(([key, bonus]) =>
+export function listClassBonuses(bonuses?: ClassBonusMap | null): (ClassBonus & { characterClass: CharacterClass })[] {
+  return Object.entries(bonuses ?? {}).flatMap(([key, bonus]) =>
     isCharacterClass(key) ? [{ ...bonus, characterClass: key }] : [],
   )
 }

@@ -1,11 +1,4 @@
-import {
-  keepPreviousData,
-  queryOptions,
-  skipToken,
-  useIsMutating,
-  useQuery,
-  useQueryClient,
-} from '@tanstack/react-query'
+import { keepPreviousData, queryOptions, skipToken, useQuery, useQueryClient } from '@tanstack/react-query'
 import type { SplitMethod } from '@tarnwick/common'
 import { clanEventDivisionsApi } from '@/api/clanEventDivisions'
 import { clanEventsApi } from '@/api/clanEvents'
@@ -16,9 +9,11 @@ import { clanPeriodsQuery } from '@/api/queries/clanEventPeriods'
 import { queryKeys } from '@/api/queryKeys'
 import type { DropSplitColumnSettings, DropSplitFilterValue, DropSplitSettings } from '@/api/records/dropSplit'
 import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
+import type { MessageKey } from '@/locales/i18n'
 import { hasValidBounds } from './method'
 import { filtersToBody, filtersToQuery, hasRange } from './shared/filters'
 import { isListCurrent } from './shared/periods'
+import { SPLIT_EDIT_KEY } from './shared/splitEdits'
 
 const firstEventQuery = queryOptions({
   queryKey: ['clan-first-event'],
@@ -31,7 +26,7 @@ export function useSplitHistory() {
   const firstEvent = useQuery(firstEventQuery)
   return {
     periods: periods.data?.data,
-    isLoading: periods.isLoading,
+    isLoading: !periods.isFetched,
     isCurrent: isListCurrent(periods),
     rangeBounds: { lastPeriodEndDate: periods.data?.data[0]?.endDate, firstEventDate: firstEvent.data?.data[0]?.date },
   }
@@ -78,40 +73,47 @@ export const splitSettingsQuery = queryOptions({
 /** The table and its explanation stand side by side, so whatever changes one refreshes both. */
 const SPLIT_KEYS = [queryKeys.clanDropSplittingReport.all, queryKeys.dropSplitBeta.explanationAll]
 
-const SPLIT_EDIT_KEY = ['drop-split-edit']
-
-/** A multiplier or a bonus is on its way to the server; a period shared now might be stored without it. */
-export const useIsSplitBeingEdited = () => useIsMutating({ mutationKey: SPLIT_EDIT_KEY }) > 0
-
-export function useSaveMultiplier(partyId: number) {
+export function useSaveMultiplier(partyId: number, onDone: (multiplier: number) => void) {
   return useMutationWithToast({
     mutationKey: SPLIT_EDIT_KEY,
+    // Two quick changes arrive in the order in which they were made.
+    scope: { id: `points-multiplier-${partyId}` },
     mutationFn: (dropPointsMultiplier: number) =>
       partiesApi.update({ params: { id: partyId }, body: { dropPointsMultiplier } }),
     invalidates: SPLIT_KEYS,
+    onDone: (_, multiplier) => onDone(multiplier),
     failure: 'drop_splitting.multiplier_update_error',
   })
 }
 
-export const useSaveColumnSettings = (onDone: () => void) =>
+export const useSaveColumnSettings = () =>
   useMutationWithToast({
+    mutationKey: SPLIT_EDIT_KEY,
     mutationFn: (body: DropSplitColumnSettings) => clanEventDivisionsApi.updateColumnSettings({ body }),
     invalidates: [queryKeys.clanDropSplitColumns, queryKeys.clanDropSplittingReport.all],
-    onDone,
     success: 'drop_splitting.columns.update_success',
     failure: 'drop_splitting.columns.update_error',
   })
 
-export function useSaveSplitSettings() {
+/**
+ * The settings are sent as a whole, though a leader may edit them on their own page while others give parties bonuses.
+ * So a save says what it changes, and is applied to the settings as the server has them by then, one after another.
+ */
+export function useSaveSplitSettings(success?: MessageKey) {
   const client = useQueryClient()
   return useMutationWithToast({
     mutationKey: SPLIT_EDIT_KEY,
-    mutationFn: (body: DropSplitSettings) => dropSplitBetaApi.updateSettings({ body }),
+    scope: { id: 'split-settings' },
+    mutationFn: async (change: (latest: DropSplitSettings) => DropSplitSettings) =>
+      dropSplitBetaApi.updateSettings({
+        body: change(await client.fetchQuery({ ...splitSettingsQuery, staleTime: 0 })),
+      }),
     onDone: (stored) => {
       client.setQueryData(splitSettingsQuery.queryKey, stored)
       // A preview compares with the stored settings, which have just changed.
       void invalidateKeys(client, [...SPLIT_KEYS, queryKeys.dropSplitBeta.previewAll])
     },
+    success,
     failure: 'drop_split_beta.save_error',
   })
 }

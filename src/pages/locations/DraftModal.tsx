@@ -1,7 +1,10 @@
 import { type ReactNode, useId } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Button } from '@/components/Button/Button'
+import type { FormRead } from '@/components/form/types'
+import { useReads } from '@/components/form/useReads'
 import { Modal } from '@/components/Modal/Modal'
+import { useOpening } from '@/hooks/useOpening'
 import { singleClick } from '@/utils/singleClick'
 import styles from './DraftModal.module.css'
 
@@ -11,21 +14,42 @@ interface DraftModalProps {
   size?: 's' | 'm'
   submitLabel?: string
   canSubmit: boolean
-  onSubmit: () => void
+  /** Its success closes the dialog. */
+  onSubmit: () => Promise<unknown>
+  /** Where the fields come from. */
+  reads?: readonly FormRead[]
   onClose: () => void
   children: ReactNode
 }
 
 /** A form dialog whose button sleeps until the fields can be sent. */
-export function DraftModal({ submitLabel, canSubmit, onSubmit, size = 'm', children, ...dialog }: DraftModalProps) {
+export function DraftModal({
+  submitLabel,
+  canSubmit,
+  onSubmit,
+  reads = [],
+  size = 'm',
+  children,
+  ...dialog
+}: DraftModalProps) {
   const { t } = useTranslation()
+  const source = useReads(reads, dialog.open)
+  const opening = useOpening(dialog.open)
+
+  async function submit() {
+    if (!canSubmit || !source.ensure()) return
+    const isStillOpen = opening.remember()
+    await onSubmit()
+    if (isStillOpen()) dialog.onClose()
+  }
+
   const formId = useId()
   const footer = (
     <>
       <Button variant="secondary" onClick={dialog.onClose}>
         {t('locations.cancel')}
       </Button>
-      <Button type="submit" form={formId} disabled={!canSubmit} onClick={singleClick()}>
+      <Button type="submit" form={formId} disabled={!canSubmit || source.isReading} onClick={singleClick()}>
         {submitLabel ?? t('locations.save')}
       </Button>
     </>
@@ -39,7 +63,8 @@ export function DraftModal({ submitLabel, canSubmit, onSubmit, size = 'm', child
         noValidate
         onSubmit={(event) => {
           event.preventDefault()
-          if (canSubmit) onSubmit()
+          // Telling the user about a failure is the caller's business.
+          submit().catch(() => undefined)
         }}
       >
         {children}

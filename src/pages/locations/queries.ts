@@ -1,11 +1,12 @@
-import { type QueryClient, queryOptions, useQuery } from '@tanstack/react-query'
+import { type QueryClient, type QueryKey, queryOptions, useQuery } from '@tanstack/react-query'
 import { DEFAULT_SPOT_SETTINGS, type SpotSettings } from '@tarnwick/common'
-import { shouldRetryQuery } from '@/api/errors'
-import { invalidateKeys } from '@/api/invalidation'
+import { applyAnswer, invalidateKeys } from '@/api/invalidation'
 import { mapLocationsApi } from '@/api/mapLocations'
 import { mapSpotsApi } from '@/api/mapSpots'
+import type { DataList } from '@/api/paging'
 import { partiesApi } from '@/api/parties'
 import { partyTypesQuery } from '@/api/queries/partyTypes'
+import type { MapSpot, SpotTier, SpotUpdate } from '@/api/records/spot'
 
 const HISTORY_PAGE_SIZE = '10'
 
@@ -28,7 +29,6 @@ export const locationQuery = (id: number | string) =>
   queryOptions({
     queryKey: [...mapKeys.location, String(id)],
     queryFn: () => mapLocationsApi.getOne({ params: { id } }),
-    retry: shouldRetryQuery,
   })
 
 export const spotsQuery = (locationId: number) =>
@@ -71,10 +71,54 @@ export function useSpotSettings(): SpotSettings {
   return useQuery(spotSettingsQuery).data ?? DEFAULT_SPOT_SETTINGS
 }
 
+export const spotTiersQuery = queryOptions({
+  queryKey: mapKeys.tiers,
+  queryFn: () => mapSpotsApi.getTiers(),
+})
+
+export const inTierOrder = (tiers: readonly SpotTier[]) =>
+  tiers.toSorted((a, b) => a.position - b.position || a.id - b.id)
+
 export function useSpotTiers() {
-  const { data } = useQuery({ queryKey: mapKeys.tiers, queryFn: () => mapSpotsApi.getTiers() })
-  const tiers = (data?.data ?? []).toSorted((a, b) => a.position - b.position || a.id - b.id)
+  const tiers = inTierOrder(useQuery(spotTiersQuery).data?.data ?? [])
   return { tiers, getTier: (id: number | null | undefined) => tiers.find((tier) => tier.id === id) }
+}
+
+/** Gives a spot as it is after an update. */
+export function useSpotUpdate() {
+  const { getTier } = useSpotTiers()
+  return (spot: MapSpot, { tierId, ...fields }: SpotUpdate): MapSpot => ({
+    ...spot,
+    ...fields,
+    tier: tierId === undefined ? spot.tier : (getTier(tierId) ?? null),
+  })
+}
+
+/** Shows a new record without waiting for the read that follows, which may fail: its maker would make another. */
+export function addListed<Item extends { id: number }>(
+  client: QueryClient,
+  queryKey: QueryKey,
+  item: Item,
+): Promise<void> {
+  return applyAnswer<QueryKey, DataList<Item>>(
+    client,
+    queryKey,
+    (list) => list && { ...list, data: [...list.data.filter(({ id }) => id !== item.id), item] },
+  )
+}
+
+/** Likewise for a changed record. Changed to nothing, it leaves the list. */
+export function changeListed<Item extends { id: number }>(
+  client: QueryClient,
+  queryKey: QueryKey,
+  id: number,
+  change: (item: Item) => Item | undefined,
+): Promise<void> {
+  return applyAnswer<QueryKey, DataList<Item>>(
+    client,
+    queryKey,
+    (list) => list && { ...list, data: list.data.flatMap((item) => (item.id === id ? (change(item) ?? []) : item)) },
+  )
 }
 
 /** Locations are included because their free-spot counts follow the claims. */

@@ -1,13 +1,15 @@
-import { useState } from 'react'
+import { useLayoutEffect } from 'react'
+import { useDraft } from '@/hooks/useDraft'
+import { useOpening } from '@/hooks/useOpening'
 
-/** A dialog's fields: taken from `initial` at every opening, and left alone by refetches while it is open. */
-export function useDialogDraft<Draft extends object>(open: boolean, initial: Draft) {
-  const [draft, setDraft] = useState(initial)
-  const [wasOpen, setWasOpen] = useState(open)
-  if (open !== wasOpen) {
-    setWasOpen(open)
-    if (open) setDraft(initial)
+/** A dialog's fields. Every opening starts from `initial`, which the untouched ones go on to follow. */
+export function useDialogDraft<Fields extends object>(open: boolean, initial: Fields) {
+  const { values, draft } = useDraft(initial)
+  const { count } = useOpening(open)
+  useLayoutEffect(() => draft.reset(), [draft, count])
+
+  function change(fields: Partial<Fields>) {
+    for (const [name, value] of Object.entries(fields)) draft.setAt(name, value)
   }
-  const change = (fields: Partial<Draft>) => setDraft((current) => ({ ...current, ...fields }))
-  return [draft, change] as const
+  return [values, change] as const
 }

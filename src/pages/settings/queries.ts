@@ -1,9 +1,11 @@
-import { queryOptions } from '@tanstack/react-query'
+import { queryOptions, type QueryClient } from '@tanstack/react-query'
 import { aiExtractApi } from '@/api/aiExtract'
 import { clanServicesApi } from '@/api/clanServices'
 import { healthApi } from '@/api/health'
+import { applyAnswer } from '@/api/invalidation'
 import { overlayLinkApi } from '@/api/overlayLink'
 import { queryKeys } from '@/api/queryKeys'
+import type { CurrentUser } from '@/store/currentUser'
 
 export const aiExtractPermissionsQuery = queryOptions({
   queryKey: queryKeys.aiExtractPermissions,
@@ -22,3 +24,7 @@ export const systemHealthQuery = queryOptions({
   queryFn: () => healthApi.getHealth(),
   refetchInterval: 30_000,
 })
+
+/** What the signed-in user has just changed of their own record. */
+export const applyToMe = (client: QueryClient, change: Partial<CurrentUser>) =>
+  applyAnswer(client, queryKeys.me, (me?: CurrentUser) => me && { ...me, ...change })

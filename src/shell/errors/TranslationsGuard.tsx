@@ -1,8 +1,10 @@
 import { useSyncExternalStore, type ReactNode } from 'react'
+import { i18n } from '@/locales/i18n'
 import { translationLoadState } from '@/locales/translationLoadState'
 import { getStoredLanguage } from '@/store/preferences'
 import { DEFAULT_LANGUAGE } from '@/utils/languages'
 import { ErrorPage } from './ErrorPage'
+import styles from './ErrorPage.module.css'
 
 const TRANSLATION_FALLBACK_TEXTS = {
   uk: {
@@ -22,9 +24,18 @@ const TRANSLATION_FALLBACK_TEXTS = {
   },
 }
 
+/** A program that is already up waits behind the error page, with all that was typed, for its new language to arrive. */
 export function TranslationsGuard({ children }: { children: ReactNode }) {
   const hasFailed = useSyncExternalStore(translationLoadState.subscribe, translationLoadState.getSnapshot)
-  if (!hasFailed) return children
 
-  return <ErrorPage {...TRANSLATION_FALLBACK_TEXTS[getStoredLanguage() ?? DEFAULT_LANGUAGE]} />
+  return (
+    <>
+      {hasFailed && <ErrorPage {...TRANSLATION_FALLBACK_TEXTS[getStoredLanguage() ?? DEFAULT_LANGUAGE]} />}
+      {i18n.resolvedLanguage && (
+        <div hidden={hasFailed} className={styles.program}>
+          {children}
+        </div>
+      )}
+    </>
+  )
 }

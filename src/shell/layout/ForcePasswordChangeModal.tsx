@@ -57,7 +57,7 @@ export function ForcePasswordChangeModal() {
       isLoading={change.isPending}
       initialValues={EMPTY_PASSWORDS}
       validationSchema={changePasswordSchema}
-      onSubmit={(values) => change.mutate(values)}
+      onSubmit={(values) => change.mutateAsync(values)}
     >
       {({ isValid, dirty }) => (
         <div className={styles.body}>

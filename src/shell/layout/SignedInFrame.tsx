@@ -21,6 +21,7 @@ import { ViewAsBar } from '../view-as/ViewAsBar'
 import { ForcePasswordChangeModal } from './ForcePasswordChangeModal'
 import { PageArea } from './PageArea'
 import { useLayoutUser } from './useLayoutUser'
+import { useOwnPartyChange } from './useOwnPartyChange'
 
 export interface OptionalParts {
   releaseNotes?: ReactNode
@@ -42,6 +43,7 @@ export function SignedInFrame({ isAdmin, releaseNotes, assistant }: OptionalPart
   usePersonalSkillShortcuts()
   useOverlayEditShortcutSync()
   useSkillUsageSync()
+  useOwnPartyChange()
   useEffect(prefetchAllPages, [])
 
   const { user, clanData, disabledFeatures, isMeLoading } = useLayoutUser(!isAdmin)

@@ -1,8 +1,9 @@
 import { queryClient } from '@/api/queryClient'
 import { connectSocket, disconnectSocket } from '@/api/socket'
+import { usersApi } from '@/api/users'
 import { i18n } from '@/locales/i18n'
+import { desktopBridge } from '@/store/desktopBridge'
 import { getToken, subscribeToSession } from '@/store/session'
-import { releaseHost } from '../desktop/releaseHost'
 import { applyLanguageRule } from './languageRule'
 
 function connect(token: string | undefined) {
@@ -24,7 +25,9 @@ export function followSession() {
     queryClient.clear()
 
     connect(token)
-    if (!token) releaseHost()
     void applyLanguageRule()
   })
+
+  // A refusal leads this window out like any other. Asking first keeps a late report from ending a newer session.
+  desktopBridge.on('session-expired', () => void usersApi.me().catch(() => {}))
 }

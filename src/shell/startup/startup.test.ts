@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest'
-import { isBackgroundPrefetchOnly, lazyPage, prefetchAllPages } from '../routes/lazyPage'
+import { lazyPage, prefetchAllPages } from '../routes/lazyPage'
 import { claimChunkReload } from './chunkReloadGuard'
 import { rewriteHashRoute } from './hashRoute'
 import { installSideButtonGuard } from './sideButtonGuard'
@@ -40,10 +40,9 @@ test('the prefetch runs once, one unit at a time, and goes on after a failure', 
 
   prefetchAllPages()
   prefetchAllPages()
-  expect(isBackgroundPrefetchOnly()).toBe(true)
   expect(second).not.toHaveBeenCalled()
 
   firstLoad.reject(new Error('offline'))
-  await vi.waitFor(() => expect(isBackgroundPrefetchOnly()).toBe(false))
+  await vi.waitFor(() => expect(second).toHaveBeenCalled())
   expect([first.mock.calls.length, second.mock.calls.length]).toEqual([1, 1])
 })

@@ -18,6 +18,7 @@ import { SearchField } from '@/components/SearchField/SearchField'
 import { Table } from '@/components/Table/Table'
 import { useToast } from '@/components/Toast/useToast'
 import { useIsMobileLayout } from '@/hooks/useIsMobileLayout'
+import { latestOf } from '@/utils/records'
 import { categoryChipLabel } from './categories'
 import { CategoryPanel } from './CategoryPanel'
 import { ItemIconFormModal } from './form/ItemIconFormModal'
@@ -36,7 +37,7 @@ export function ItemIconsPage() {
 
   const remove = useConfirmAction({
     action: ({ id }: ItemIcon) => itemIconsApi.delete({ params: { id } }),
-    onSuccess: () => client.invalidateQueries({ queryKey: queryKeys.adminItemIcons.all }),
+    refresh: () => client.invalidateQueries({ queryKey: queryKeys.adminItemIcons.all }),
     successMessage: t('admin.item_icons.toast.delete_success'),
     onError: () => showToast('danger', t('admin.item_icons.toast.delete_error')),
   })
@@ -101,7 +102,12 @@ export function ItemIconsPage() {
           pagination={catalogue.pagination}
         />
       </div>
-      <ItemIconFormModal {...form} onClose={() => setForm({ ...form, open: false })} />
+      <ItemIconFormModal
+        open={form.open}
+        item={latestOf(catalogue.items, form.item)}
+        reads={[catalogue.read]}
+        onClose={() => setForm({ ...form, open: false })}
+      />
       <ConfirmModal
         {...remove.modalProps}
         variant="danger"

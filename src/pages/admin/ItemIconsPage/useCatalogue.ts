@@ -17,7 +17,7 @@ export function useCatalogue() {
   const search = searchText.trim()
   const categories = parseCategoryParam(params.get('category'))
 
-  const { data, isLoading, isPlaceholderData } = useQuery({
+  const list = useQuery({
     queryKey: queryKeys.adminItemIcons.list(search, categories, page, rowsPerPage),
     queryFn: () =>
       itemIconsApi.list({
@@ -30,6 +30,7 @@ export function useCatalogue() {
       }),
     placeholderData: keepPreviousData,
   })
+  const { data, isLoading, isPlaceholderData } = list
 
   const totalPages = data?.pagination.totalPages ?? 0
   // Deleting the only item of the last page takes that page away.
@@ -51,6 +52,7 @@ export function useCatalogue() {
   }
 
   return {
+    read: list,
     items: data?.data ?? [],
     counts: data?.categoryCounts ?? [],
     isLoading,

@@ -32,7 +32,7 @@ export function TenantDetailPage() {
   const [params, setParams] = useSearchParams()
   const { data: tenant, isLoading } = useQuery(tenantQuery(slug))
   const { data: users } = useQuery(tenantUsersQuery(slug))
-  const { handlers, dialogs } = useUserActions(slug)
+  const { handlers, dialogs } = useUserActions(slug, users)
   const [isCreating, setCreating] = useState(false)
   const tab = TABS.find((known) => known === params.get('tab')) ?? 'members'
 

@@ -20,7 +20,6 @@ export function CreateTenantModal({ open, onClose }: { open: boolean; onClose: (
   const create = useMutationWithToast({
     mutationFn: (body: NewTenant) => adminApi.createTenant({ body }),
     invalidates: [queryKeys.adminTenants],
-    onDone: onClose,
     success: 'admin.tenants.toast.create_success',
     failure: 'admin.tenants.toast.create_error',
     refusals: {},
@@ -35,7 +34,7 @@ export function CreateTenantModal({ open, onClose }: { open: boolean; onClose: (
       validationSchema={schema}
       isLoading={create.isPending}
       submitLabel={t('common.actions.create')}
-      onSubmit={(values) => create.mutate(values)}
+      onSubmit={(values) => create.mutateAsync(values)}
     >
       <BoundTextField
         name="name"

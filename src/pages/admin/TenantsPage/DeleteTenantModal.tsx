@@ -1,39 +1,37 @@
+import { useQueryClient } from '@tanstack/react-query'
 import { useTranslation } from 'react-i18next'
 import { adminApi } from '@/api/admin'
+import { invalidateKeys } from '@/api/invalidation'
 import { queryKeys } from '@/api/queryKeys'
 import type { Tenant } from '@/api/records/tenant'
 import { ConfirmModal } from '@/components/ConfirmModal/ConfirmModal'
-import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
+import { useConfirmAction } from '@/components/ConfirmModal/useConfirmAction'
 
-interface DeleteTenantModalProps {
-  open: boolean
-  onClose: () => void
-  tenant: Tenant | null
+export function useTenantDeletion() {
+  const { t } = useTranslation()
+  const client = useQueryClient()
+  return useConfirmAction({
+    action: ({ slug }: Tenant) => adminApi.deleteTenant({ params: { slug } }),
+    refresh: () => invalidateKeys(client, [queryKeys.adminTenants]),
+    successMessage: t('admin.tenants.toast.delete_success'),
+    errorMessage: t('admin.tenants.toast.delete_error'),
+  })
 }
 
-export function DeleteTenantModal({ open, onClose, tenant }: DeleteTenantModalProps) {
+export function DeleteTenantModal({ target, modalProps }: ReturnType<typeof useTenantDeletion>) {
   const { t } = useTranslation()
-  const remove = useMutationWithToast({
-    mutationFn: (slug: string) => adminApi.deleteTenant({ params: { slug } }),
-    invalidates: [queryKeys.adminTenants],
-    success: 'admin.tenants.toast.delete_success',
-    failure: 'admin.tenants.toast.delete_error',
-  })
   // Names are stored as typed, outer blanks included, while the confirmation is compared without them.
-  const name = tenant?.name.trim() ?? ''
+  const name = target?.name.trim() ?? ''
 
   return (
     <ConfirmModal
-      open={open && tenant !== null}
-      onClose={onClose}
-      onConfirm={() => tenant && remove.mutate(tenant.slug, { onSuccess: onClose })}
+      {...modalProps}
       variant="danger"
       title={t('admin.tenants.modal.delete.title')}
       message={`${t('admin.tenants.modal.delete.description', { name })} ${t('admin.tenants.modal.delete.warning')}`}
       confirmText={{ label: t('admin.tenants.modal.delete.type_name', { name }), value: name }}
       confirmLabel={t('common.actions.delete')}
       confirmLoadingLabel={t('common.actions.deleting')}
-      isLoading={remove.isPending}
     />
   )
 }

@@ -1,7 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import type { Tenant } from '@/api/records/tenant'
 import { Button } from '@/components/Button/Button'
 import { IconPlus } from '@/components/icons/IconPlus'
 import { Page } from '@/components/Page/Page'
@@ -11,7 +10,7 @@ import { ONLINE_USERS_POLL_MS } from '@/hooks/useOnlineUsers'
 import { OnlineDot } from '../presence/OnlineDot'
 import { tenantsQuery } from '../queries'
 import { CreateTenantModal } from './CreateTenantModal'
-import { DeleteTenantModal } from './DeleteTenantModal'
+import { DeleteTenantModal, useTenantDeletion } from './DeleteTenantModal'
 import styles from './TenantsPage.module.css'
 import { TenantsTable } from './TenantsTable'
 
@@ -19,7 +18,7 @@ export function TenantsPage() {
   const { t } = useTranslation()
   const { data: tenants = [], isLoading } = useQuery({ ...tenantsQuery, refetchInterval: ONLINE_USERS_POLL_MS })
   const [isCreating, setCreating] = useState(false)
-  const [toDelete, setToDelete] = useState<Tenant | null>(null)
+  const deletion = useTenantDeletion()
   const online = tenants.reduce((sum, { onlineCount }) => sum + (onlineCount ?? 0), 0)
 
   return (
@@ -38,9 +37,9 @@ export function TenantsPage() {
           </Button>
         }
       />
-      <TenantsTable tenants={tenants} isLoading={isLoading} onDelete={setToDelete} />
+      <TenantsTable tenants={tenants} isLoading={isLoading} onDelete={deletion.request} />
       <CreateTenantModal open={isCreating} onClose={() => setCreating(false)} />
-      <DeleteTenantModal open={toDelete !== null} tenant={toDelete} onClose={() => setToDelete(null)} />
+      <DeleteTenantModal {...deletion} />
     </Page>
   )
 }

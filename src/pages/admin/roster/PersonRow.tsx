@@ -1,5 +1,5 @@
 import { type UserRole, UserStatus } from '@tarnwick/common'
-import { useRef, useState } from 'react'
+import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import type { TenantUser } from '@/api/records/tenant'
 import { Popover } from '@/components/Popover/Popover'
@@ -22,13 +22,6 @@ interface PersonRowProps extends PersonHandlers, PersonPlace {
 export function PersonRow({ person, tag = leadershipTag(person), lead, highlighted, ...handlers }: PersonRowProps) {
   const { t } = useTranslation()
   const [isOpen, setOpen] = useState(false)
-  const rowRef = useRef<HTMLButtonElement>(null)
-
-  function leaveCard() {
-    setOpen(false)
-    // The dialog that follows returns the focus to where it found it, and by then the card is gone.
-    rowRef.current?.focus()
-  }
 
   return (
     <Popover
@@ -38,14 +31,9 @@ export function PersonRow({ person, tag = leadershipTag(person), lead, highlight
       aria-label={person.nickname}
       open={isOpen}
       onOpenChange={setOpen}
-      content={<PersonCard person={person} onLeave={leaveCard} {...handlers} />}
+      content={<PersonCard person={person} onLeave={() => setOpen(false)} {...handlers} />}
     >
-      <button
-        ref={rowRef}
-        type="button"
-        data-match={highlighted || undefined}
-        className={cx(styles.row, lead && styles.lead)}
-      >
+      <button type="button" data-match={highlighted || undefined} className={cx(styles.row, lead && styles.lead)}>
         <ClassPortrait characterClass={person.class} size={24} />
         <span className={styles.nickname}>{person.nickname}</span>
         {tag && <span className={cx(styles.tag, toneClass(TAG_TONES[tag] ?? 'default'))}>{tag}</span>}

@@ -1,3 +1,4 @@
+import { useQueryClient } from '@tanstack/react-query'
 import { Feature, isFeatureEnabled, SERVICE_FEATURES } from '@tarnwick/common'
 import { useTranslation } from 'react-i18next'
 import { adminApi } from '@/api/admin'
@@ -8,7 +9,7 @@ import { Switch } from '@/components/Switch/Switch'
 import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { Typography } from '@/components/Typography/Typography'
 import { cx } from '@/utils/cx'
-import { useApplyTenantDetail } from '../queries'
+import { tenantQuery, tenantWrites, useApplyTenantDetail } from '../queries'
 import styles from './ClanFeatures.module.css'
 import { FEATURE_ICONS } from './featureIcons'
 
@@ -17,21 +18,22 @@ const SECTIONS = Object.values(Feature).filter((feature) => !SERVICE_FEATURES.in
 export function ClanFeatures({ tenant }: { tenant: Tenant }) {
   const { t } = useTranslation()
   const { slug } = tenant
+  const client = useQueryClient()
   const applyTenantDetail = useApplyTenantDetail(slug)
 
   const save = useMutationWithToast({
-    mutationFn: (disabledFeatures: Feature[]) =>
-      adminApi.updateTenantFeatures({ params: { slug }, body: { disabledFeatures } }),
+    scope: tenantWrites(slug),
+    // The list goes back whole, with the services that this tab doesn't show, so it starts from what is stored now.
+    mutationFn: async ({ feature, isOn }: { feature: Feature; isOn: boolean }) => {
+      const { disabledFeatures = [] } = await client.fetchQuery({ ...tenantQuery(slug), staleTime: 0 })
+      const others = disabledFeatures.filter((disabled) => disabled !== feature)
+      const body = { disabledFeatures: isOn ? others : [...others, feature] }
+      return adminApi.updateTenantFeatures({ params: { slug }, body })
+    },
     onDone: applyTenantDetail,
     success: 'clan_features.admin.saved',
     failure: 'clan_features.admin.error',
   })
-
-  // The list goes back whole, with the services that this tab doesn't show.
-  function switchFeature(feature: Feature, isOn: boolean) {
-    const others = tenant.disabledFeatures?.filter((disabled) => disabled !== feature) ?? []
-    save.mutate(isOn ? others : [...others, feature])
-  }
 
   return (
     <>
@@ -58,7 +60,7 @@ export function ClanFeatures({ tenant }: { tenant: Tenant }) {
                 label={name}
                 checked={isOn}
                 disabled={save.isPending}
-                onChange={(next) => switchFeature(feature, next)}
+                onChange={(next) => save.mutate({ feature, isOn: next })}
               />
             </li>
           )

@@ -20,10 +20,7 @@ export function ChangeRoleModal({ user, slug, onClose }: UserModalProps) {
     mutationFn: ({ userId, ...body }: { userId: number; role: UserRole }) =>
       adminApi.updateTenantUserRole({ params: { slug, userId }, body }),
     invalidates: [queryKeys.adminTenantUsers(slug)],
-    onDone: ({ nickname }) => {
-      showToast('success', t('admin.users.role.saved', { name: nickname }))
-      onClose()
-    },
+    onDone: ({ nickname }) => showToast('success', t('admin.users.role.saved', { name: nickname })),
     failure: 'admin.users.role.error',
   })
 
@@ -36,7 +33,7 @@ export function ChangeRoleModal({ user, slug, onClose }: UserModalProps) {
       submitLabel={t('common.actions.save')}
       canSubmit={role !== undefined && role !== user?.role}
       isBusy={save.isPending}
-      onSubmit={({ id }) => role && save.mutate({ userId: id, role })}
+      onSubmit={async ({ id }) => role && save.mutateAsync({ userId: id, role })}
     >
       <SelectField<UserRole>
         label={t('admin.users.columns.role')}

@@ -38,7 +38,6 @@ export function CreateUserModal({ open, onClose, tenantSlug: slug }: CreateUserM
   const create = useMutationWithToast({
     mutationFn: (body: NewTenantUser) => adminApi.createTenantUser({ params: { slug }, body }),
     invalidates: [queryKeys.adminTenantUsers(slug)],
-    onDone: onClose,
     success: 'admin.users.toast.create_success',
     failure: 'admin.users.toast.create_error',
     refusals: ERROR_KEYS,
@@ -61,7 +60,7 @@ export function CreateUserModal({ open, onClose, tenantSlug: slug }: CreateUserM
       validationSchema={schema}
       isLoading={create.isPending}
       submitLabel={t('common.actions.create')}
-      onSubmit={(values) => create.mutate(values, { onSettled: () => create.reset() })}
+      onSubmit={(values) => create.mutateAsync(values, { onSettled: () => create.reset() })}
     >
       <BoundTextField {...field('login')} startIcon={<IconUser />} autoComplete="off" />
       <BoundTextField

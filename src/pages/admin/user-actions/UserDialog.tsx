@@ -4,6 +4,7 @@ import type { TenantUser } from '@/api/records/tenant'
 import { Button } from '@/components/Button/Button'
 import { Modal } from '@/components/Modal/Modal'
 import { Typography } from '@/components/Typography/Typography'
+import { useOpening } from '@/hooks/useOpening'
 import styles from './UserDialog.module.css'
 
 /** A dialog about one user of a tenant: open while it is given one. */
@@ -13,17 +14,19 @@ export interface UserModalProps {
   onClose: () => void
 }
 
-interface UserDialogProps extends Omit<UserModalProps, 'slug'> {
+interface UserDialogProps<Answer> extends Omit<UserModalProps, 'slug'> {
   title: string
   text: string
   submitLabel: string
   canSubmit?: boolean
   isBusy: boolean
-  onSubmit: (user: TenantUser) => void
+  onSubmit: (user: TenantUser) => Promise<Answer>
+  /** In place of closing, once the request has succeeded. */
+  onDone?: (answer: Answer) => void
   children: ReactNode
 }
 
-export function UserDialog({
+export function UserDialog<Answer>({
   user,
   onClose,
   title,
@@ -32,9 +35,18 @@ export function UserDialog({
   canSubmit = true,
   isBusy,
   onSubmit,
+  onDone = onClose,
   children,
-}: UserDialogProps) {
+}: UserDialogProps<Answer>) {
   const { t } = useTranslation()
+  const opening = useOpening(user?.id)
+
+  async function submit(target: TenantUser) {
+    const isStillOpen = opening.remember()
+    const answer = await onSubmit(target)
+    if (isStillOpen()) onDone(answer)
+  }
+
   return (
     <Modal
       open={user !== null}
@@ -45,7 +57,7 @@ export function UserDialog({
           <Button variant="secondary" disabled={isBusy} onClick={onClose}>
             {t('common.actions.cancel')}
           </Button>
-          <Button disabled={isBusy || !canSubmit} onClick={() => user && onSubmit(user)}>
+          <Button disabled={isBusy || !canSubmit} onClick={() => user && submit(user).catch(() => undefined)}>
             {submitLabel}
           </Button>
         </>

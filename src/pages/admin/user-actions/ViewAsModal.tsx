@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { adminApi } from '@/api/admin'
 import { Alert } from '@/components/Alert/Alert'
@@ -13,20 +14,20 @@ import { UserDialog, type UserModalProps } from './UserDialog'
 export function ViewAsModal({ user, slug, onClose }: UserModalProps) {
   const { t } = useTranslation()
   const [allowChanges, setAllowChanges] = useChoiceFor(user, false)
+  // After a success this page lives on for a moment, already holding the other user's token.
+  const [isLeaving, setLeaving] = useState(false)
   const name = user?.nickname
 
   function startViewingAs(session: Session) {
+    setLeaving(true)
     enterViewAs(session, currentRoute(), { slug })
     loadRoute(ROUTES.EVENTS)
   }
 
   const open = useMutationWithToast({
     mutationFn: (userId: number) => adminApi.viewTenantUserAs({ params: { slug, userId }, body: { allowChanges } }),
-    onDone: startViewingAs,
     failure: 'admin.view_as.error',
   })
-  // After a success this page lives on for a moment, already holding the other user's token.
-  const isBusy = open.isPending || open.isSuccess
 
   return (
     <UserDialog
@@ -35,8 +36,9 @@ export function ViewAsModal({ user, slug, onClose }: UserModalProps) {
       title={t('admin.view_as.title', { name })}
       text={t('admin.view_as.text')}
       submitLabel={t('admin.view_as.enter')}
-      isBusy={isBusy}
-      onSubmit={({ id }) => open.mutate(id)}
+      isBusy={open.isPending || isLeaving}
+      onSubmit={({ id }) => open.mutateAsync(id)}
+      onDone={startViewingAs}
     >
       <Switch label={t('admin.view_as.allow_changes')} checked={allowChanges} onChange={setAllowChanges} />
       {allowChanges && (

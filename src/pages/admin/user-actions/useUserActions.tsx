@@ -8,12 +8,13 @@ import type { TenantUser } from '@/api/records/tenant'
 import { ConfirmModal } from '@/components/ConfirmModal/ConfirmModal'
 import { useConfirmAction } from '@/components/ConfirmModal/useConfirmAction'
 import { useToast } from '@/components/Toast/useToast'
+import { latestOf } from '@/utils/records'
 import type { PersonHandlers } from '../roster/PersonCard'
 import { ChangeRoleModal } from './ChangeRoleModal'
 import { ViewAsModal } from './ViewAsModal'
 
 /** What a person's card can start, and the dialogs that carry it out. */
-export function useUserActions(slug: string) {
+export function useUserActions(slug: string, users: readonly TenantUser[] | undefined) {
   const { t } = useTranslation()
   const { showToast } = useToast()
   const client = useQueryClient()
@@ -23,14 +24,14 @@ export function useUserActions(slug: string) {
 
   const reset = useConfirmAction({
     action: ({ id }: TenantUser) => adminApi.resetTenantUserTwoFactor({ params: { slug, userId: id } }),
-    onSuccess: refreshUsers,
+    refresh: refreshUsers,
     successMessage: ({ nickname }) => t('two_factor.reset.success', { name: nickname }),
     onError: () => showToast('danger', t('two_factor.reset.error')),
   })
 
   const remove = useConfirmAction({
     action: ({ id }: TenantUser) => adminApi.deleteTenantUser({ params: { slug, userId: id } }),
-    onSuccess: refreshUsers,
+    refresh: refreshUsers,
     successMessage: ({ nickname }) => t('admin.users.delete.success', { name: nickname }),
     errorMessage: t('admin.users.delete.error'),
     errorCodes: MEMBER_DELETE_BLOCK_KEYS,
@@ -45,7 +46,11 @@ export function useUserActions(slug: string) {
 
   const dialogs = (
     <>
-      <ChangeRoleModal user={roleTarget} slug={slug} onClose={() => setRoleTarget(null)} />
+      <ChangeRoleModal
+        user={roleTarget && latestOf(users, roleTarget)}
+        slug={slug}
+        onClose={() => setRoleTarget(null)}
+      />
       <ViewAsModal user={viewAsTarget} slug={slug} onClose={() => setViewAsTarget(null)} />
       <ConfirmModal
         {...reset.modalProps}

@@ -1,23 +1,30 @@
 import { Feature } from '@tarnwick/common'
-import { lazy, Suspense, useCallback, useEffect, useRef, useState } from 'react'
+import { useCallback, useEffect, useRef, useState } from 'react'
 import { useLocation } from 'react-router'
+import { lazyUnit } from '@/hooks/lazyUnit'
 import { useFeatureEnabled } from '@/hooks/useFeatureEnabled'
 import { useIsLayoutHidden } from '@/hooks/useIsLayoutHidden'
 import { assistantChatsKey } from '@/store/assistantChats'
 import { ROUTES } from '@/utils/routes'
+import type { AssistantChatWindowProps } from '../chat/AssistantChatWindow'
 import { TourRunner } from '../tours/TourRunner'
 import { Launcher } from './Launcher'
 
 // The launcher is on every page; the chat behind it is fetched only for those who open it.
-const AssistantChatWindow = lazy(async () => ({
-  default: (await import('../chat/AssistantChatWindow')).AssistantChatWindow,
-}))
+const useChatUnit = lazyUnit(() => import('../chat/AssistantChatWindow'))
+
+function ChatWindow(props: AssistantChatWindowProps) {
+  const unit = useChatUnit()
+  return unit && <unit.AssistantChatWindow {...props} />
+}
 
 const ASSISTANT_HIDDEN_PATHS = [
   ROUTES.KM_WINDOW.replace(/\/:.*/, ''),
   ROUTES.GENERAL_SKILLS_WINDOW,
   ROUTES.PARTY_SKILLS_WINDOW,
 ]
+
+const isDialogOpen = () => document.querySelector('[aria-modal="true"], dialog:modal') !== null
 
 export function AiAssistant() {
   const { pathname } = useLocation()
@@ -29,18 +36,28 @@ export function AiAssistant() {
   const isOpen = isShown && panel === 'open'
   const launcherRef = useRef<HTMLButtonElement>(null)
 
+  // Counts how often the panel was called over a dialog, since yet another may have covered it. 0: it is on the page.
+  const [raised, setRaised] = useState(0)
+
   const open = () => setPanel('open')
   const close = useCallback(() => {
     setPanel('closed')
-    launcherRef.current?.focus()
+    setRaised(0)
+    // Under a dialog the launcher is out of reach, and the focus returns to the form.
+    if (!isDialogOpen()) launcherRef.current?.focus()
   }, [])
+
+  function openFromTour() {
+    if (isDialogOpen()) setRaised(raised + 1)
+    open()
+  }
 
   useEffect(() => {
     if (!isOpen) return
     function handleKeyDown(event: KeyboardEvent) {
       if (event.key !== 'Escape' || event.defaultPrevented || event.isComposing) return
       // A dialog over the panel takes the key for itself.
-      if (!document.querySelector('[aria-modal="true"], dialog:modal')) close()
+      if (!isDialogOpen()) close()
     }
     window.addEventListener('keydown', handleKeyDown)
     return () => window.removeEventListener('keydown', handleKeyDown)
@@ -48,12 +65,8 @@ export function AiAssistant() {
 
   return (
     <>
-      {isShown && <TourRunner onOpenChat={open} />}
-      {panel !== 'unused' && (
-        <Suspense>
-          <AssistantChatWindow key={assistantChatsKey()} open={isOpen} onClose={close} />
-        </Suspense>
-      )}
+      {isShown && <TourRunner onOpenChat={openFromTour} />}
+      {panel !== 'unused' && <ChatWindow key={assistantChatsKey()} open={isOpen} raised={raised} onClose={close} />}
       {isShown && <Launcher ref={launcherRef} isOpen={isOpen} onClick={isOpen ? close : open} />}
     </>
   )

@@ -1,7 +1,6 @@
-import { useQuery, useQueryClient } from '@tanstack/react-query'
+import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import type { FeedbackRequest } from '@/api/records/feedback'
 import { Button } from '@/components/Button/Button'
 import { IconPlus } from '@/components/icons/IconPlus'
 import { Page } from '@/components/Page/Page'
@@ -13,7 +12,6 @@ import { RequestDetail, RequestRow } from '../requests/RequestViews'
 
 export function Feedback() {
   const { t } = useTranslation()
-  const queryClient = useQueryClient()
   const { data, isLoading, isFetched } = useQuery(myFeedbackQuery)
   const [chosenId, setChosenId] = useState<number>()
   const [isFormRequested, setFormRequested] = useState(false)
@@ -27,13 +25,8 @@ export function Feedback() {
     setFormRequested(false)
   }
 
-  function handleSent(request: FeedbackRequest) {
-    queryClient.setQueryData(myFeedbackQuery.queryKey, (old) => ({ data: [request, ...(old?.data ?? [])] }))
-    choose(request.id)
-  }
-
   // Once written in, the form stays: a list that failed to load is read again when the connection returns.
-  const form = <NewRequestForm onEdit={() => setFormRequested(true)} onSent={handleSent} />
+  const form = <NewRequestForm onEdit={() => setFormRequested(true)} onSent={({ id }) => choose(id)} />
 
   return (
     <Page>

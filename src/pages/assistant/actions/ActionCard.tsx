@@ -1,13 +1,14 @@
-import { useMutation } from '@tanstack/react-query'
+import { useMutation, useQueryClient } from '@tanstack/react-query'
 import { ErrorCode } from '@tarnwick/common'
 import { Fragment } from 'react'
 import { useTranslation } from 'react-i18next'
 import { aiAssistantApi } from '@/api/aiAssistant'
-import { serverErrorCode } from '@/api/errors'
+import { isOutage, serverErrorCode } from '@/api/errors'
 import type { AssistantActionProposal, AssistantActionResult } from '@/api/records/assistant'
 import { Button } from '@/components/Button/Button'
 import { Link } from '@/components/Link/Link'
 import { sanitizeReturnPath } from '@/store/returnPath'
+import { singleClick } from '@/utils/singleClick'
 import styles from './ActionCard.module.css'
 import { describeAction, describeResult } from './describeAction'
 
@@ -48,9 +49,14 @@ export function ActionCard(props: ActionCardProps) {
 
 function ActionOutcome({ action: { token }, result, onDone }: ActionCardProps) {
   const { t } = useTranslation()
+  const client = useQueryClient()
   const confirmation = useMutation({
     mutationFn: () => aiAssistantApi.confirmAction({ body: { token } }),
     onSuccess: (outcome) => onDone(token, outcome),
+    onSettled(_outcome, error) {
+      // Whatever the page beneath shows may have changed, even if another window was the one to confirm.
+      if (!error || !isOutage(error)) void client.invalidateQueries()
+    },
   })
 
   if (result) {
@@ -79,7 +85,7 @@ function ActionOutcome({ action: { token }, result, onDone }: ActionCardProps) {
           {t(isExpired ? 'ai_assistant.actions.expired' : 'ai_assistant.actions.failed')}
         </span>
       )}
-      <Button size="s" disabled={confirmation.isPending} onClick={() => confirmation.mutate()}>
+      <Button size="s" disabled={confirmation.isPending} onClick={singleClick(() => confirmation.mutate())}>
         {t('ai_assistant.actions.confirm')}
       </Button>
     </>

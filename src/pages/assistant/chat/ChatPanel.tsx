@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef } from 'react'
+import { createPortal } from 'react-dom'
 import { useTranslation } from 'react-i18next'
 import { IconAssistant } from '@/components/icons/IconAssistant'
 import { IconClose } from '@/components/icons/IconClose'
@@ -15,8 +16,16 @@ import styles from './ChatPanel.module.css'
 import { Composer } from './Composer'
 import { PanelButton } from './PanelButton'
 import type { ChatSession } from './useChatSession'
+import { useKeysOverDialog } from './useKeysOverDialog'
 
-export function ChatPanel({ session, onClose }: { session: ChatSession; onClose: () => void }) {
+interface ChatPanelProps {
+  session: ChatSession
+  /** Over the dialogs that are open, instead of on the page. */
+  isRaised: boolean
+  onClose: () => void
+}
+
+export function ChatPanel({ session, isRaised, onClose }: ChatPanelProps) {
   const { t } = useTranslation()
   const isMobile = useIsMobileLayout()
   const { activeChat, chatToRate, isHistoryShown, updateChat } = session
@@ -29,13 +38,21 @@ export function ChatPanel({ session, onClose }: { session: ChatSession; onClose:
   }, [])
   useEffect(focusComposer, [focusComposer])
 
+  const panelRef = useRef<HTMLDivElement>(null)
+  useKeysOverDialog(isRaised, panelRef, onClose)
+
   function startNewChat() {
     session.startNewChat()
     focusComposer()
   }
 
-  return (
-    <div role="dialog" aria-label={t('ai_assistant.title')} className={cx(styles.panel, isMobile && styles.mobile)}>
+  const panel = (
+    <div
+      ref={panelRef}
+      role="dialog"
+      aria-label={t('ai_assistant.title')}
+      className={cx(styles.panel, isMobile && styles.mobile, isRaised && styles.raised)}
+    >
       <div className={styles.header}>
         <span className={styles.orb}>
           <IconAssistant size={20} aria-hidden />
@@ -76,4 +93,5 @@ export function ChatPanel({ session, onClose }: { session: ChatSession; onClose:
       <Composer ref={composerRef} session={session} onAttached={focusComposer} />
     </div>
   )
+  return isRaised ? createPortal(panel, document.body) : panel
 }

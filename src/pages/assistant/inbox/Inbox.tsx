@@ -4,6 +4,7 @@ import { IconArrow } from '@/components/icons/IconArrow'
 import { Skeleton } from '@/components/Skeleton/Skeleton'
 import { TextButton } from '@/components/TextButton/TextButton'
 import { Typography } from '@/components/Typography/Typography'
+import { useDetailInFront } from '@/hooks/useDetailInFront'
 import { useIsMobileLayout } from '@/hooks/useIsMobileLayout'
 import { cx } from '@/utils/cx'
 import { repeatRender } from '@/utils/repeatRender'
@@ -48,7 +49,8 @@ export function Inbox<Item, Key extends string | number>({
   const { t } = useTranslation()
   const isMobile = useIsMobileLayout()
   const [wasChosen, setWasChosen] = useState(false)
-  const isDetailInFront = wasChosen || detailOpened
+  const isDetailInFront = isMobile && (wasChosen || detailOpened)
+  useDetailInFront(isDetailInFront)
   // The item shown may not be among the rows, and the list still needs a Tab stop.
   const hasSelection = items.some((item) => itemKey(item) === selectedKey)
 
@@ -74,7 +76,7 @@ export function Inbox<Item, Key extends string | number>({
 
   return (
     <div className={cx(styles.inbox, isMobile && styles.mobile)}>
-      <div className={cx(styles.side, isMobile && isDetailInFront && styles.behind)}>
+      <div className={cx(styles.side, isDetailInFront && styles.behind)}>
         {header && <div className={styles.header}>{header}</div>}
         {items.length > 0 ? (
           <div role="listbox" aria-label={label} className={styles.list}>

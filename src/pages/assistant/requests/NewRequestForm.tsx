@@ -1,7 +1,8 @@
-import { useMutation } from '@tanstack/react-query'
+import { useMutation, useQueryClient } from '@tanstack/react-query'
 import { FeedbackType } from '@tarnwick/common'
 import { type SyntheticEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
+import { applyAnswer } from '@/api/invalidation'
 import type { FeedbackRequest, NewFeedbackRequest } from '@/api/records/feedback'
 import { userFeedbackApi } from '@/api/userFeedback'
 import { Button } from '@/components/Button/Button'
@@ -12,12 +13,16 @@ import { SelectField } from '@/components/SelectField/SelectField'
 import { Textarea } from '@/components/Textarea/Textarea'
 import { TextField } from '@/components/TextField/TextField'
 import { Typography } from '@/components/Typography/Typography'
+import { useStableHandlers } from '@/hooks/useStableHandlers'
 import { APP_VERSION } from '@/utils/config'
+import { areEqual } from '@/utils/records'
 import { lowerCase } from '@/utils/text'
+import { myFeedbackQuery } from '../queries'
 import { AttachmentPicker } from './AttachmentPicker'
 import styles from './NewRequestForm.module.css'
 import { useAttachmentUploads } from './useAttachmentUploads'
 
+const { queryKey } = myFeedbackQuery
 const TITLE_MAX_LENGTH = 500
 
 const FEEDBACK_TYPE_OPTIONS = [
@@ -28,6 +33,7 @@ const FEEDBACK_TYPE_OPTIONS = [
 
 interface NewRequestFormProps {
   onEdit: () => void
+  /** Not called when the form has been left or written in since. */
   onSent: (request: FeedbackRequest) => void
 }
 
@@ -37,23 +43,37 @@ export function NewRequestForm({ onEdit, onSent }: NewRequestFormProps) {
   const [title, setTitle] = useState('')
   const [description, setDescription] = useState('')
   const uploads = useAttachmentUploads()
+  const client = useQueryClient()
   const sending = useMutation({
     mutationFn: (body: NewFeedbackRequest) => userFeedbackApi.create({ body }),
-    onSuccess: (request) => onSent(request),
+    async onSuccess(request) {
+      await applyAnswer(client, queryKey, (list) => ({
+        data: [request, ...(list?.data.filter(({ id }) => id !== request.id) ?? [])],
+      }))
+      void client.invalidateQueries({ queryKey })
+    },
+  })
+
+  const content = { type, title, description, files: uploads.entries }
+  const { finish } = useStableHandlers({
+    finish(request: FeedbackRequest, sent: typeof content) {
+      if (areEqual(sent, content)) onSent(request)
+    },
   })
   const canSend = title.trim() !== '' && description.trim() !== '' && !uploads.isUploading && !sending.isPending
 
   function handleSubmit(event: SyntheticEvent) {
     event.preventDefault()
     if (!canSend) return
-    sending.mutate({
+    const body = {
       type,
       title: title.trim(),
       description: description.trim(),
       attachments: uploads.attachments,
       userAgent: navigator.userAgent,
       appVersion: APP_VERSION,
-    })
+    }
+    sending.mutate(body, { onSuccess: (request) => finish(request, content) })
   }
 
   // A pasted or dropped file raises no change event.

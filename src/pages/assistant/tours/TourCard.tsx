@@ -12,7 +12,7 @@ import { stepTextKey, tourSteps } from './tourSteps'
 import { type TourState, tourStore } from './tourStore'
 import { useTourProgress } from './useTourProgress'
 
-/** Room for the strip below a form's last field, which could otherwise not be scrolled out from under it. */
+/** Room for the strip below a page's or a form's last control, which could not be scrolled out from under it. */
 const STRIP_ROOM = '88px'
 
 export function TourCard({ tour, onOpenChat }: { tour: TourState; onOpenChat: () => void }) {
@@ -26,8 +26,8 @@ export function TourCard({ tour, onOpenChat }: { tour: TourState; onOpenChat: ()
   useEffect(() => {
     if (!isMobile) return
     const { style } = document.documentElement
-    style.setProperty('--dialog-covered-height', STRIP_ROOM)
-    return () => void style.removeProperty('--dialog-covered-height')
+    style.setProperty('--covered-height', STRIP_ROOM)
+    return () => void style.removeProperty('--covered-height')
   }, [isMobile])
 
   const backButton = goBack && !finished && (
@@ -83,7 +83,14 @@ export function TourCard({ tour, onOpenChat }: { tour: TourState; onOpenChat: ()
                 </Typography>
               )}
               {backButton}
-              <TextButton size="s" variant="muted" className={styles.openChat} onClick={onOpenChat}>
+              <TextButton
+                size="s"
+                variant="muted"
+                className={styles.openChat}
+                // The focus stays in the form, which gets it back when the chat is closed.
+                onMouseDown={(event) => event.preventDefault()}
+                onClick={onOpenChat}
+              >
                 {t('tours.open_chat')}
               </TextButton>
             </div>

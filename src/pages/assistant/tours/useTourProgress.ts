@@ -26,10 +26,13 @@ function followTarget(tour: TourState, target: string, getGlow: () => HTMLElemen
     else if (isHit) queueMicrotask(() => advanceFrom(tour))
   }
 
-  // Giving up on a form that refused its submit is no success.
+  // Giving up on a form that refused its submit is no success, whether by Escape or by the browser's Back. A form that
+  // leads to what it has created moves forward, which raises no such event.
+  const forgetSubmit = () => (wasSubmitPressed = false)
+
   function handleKeyDown(event: KeyboardEvent) {
     hasUserActed = true
-    if (event.key === 'Escape') wasSubmitPressed = false
+    if (event.key === 'Escape') forgetSubmit()
   }
 
   function follow() {
@@ -51,10 +54,12 @@ function followTarget(tour: TourState, target: string, getGlow: () => HTMLElemen
 
   document.addEventListener('click', handleClick, true)
   document.addEventListener('keydown', handleKeyDown, true)
+  window.addEventListener('popstate', forgetSubmit)
   return () => {
     cancelAnimationFrame(frame)
     document.removeEventListener('click', handleClick, true)
     document.removeEventListener('keydown', handleKeyDown, true)
+    window.removeEventListener('popstate', forgetSubmit)
   }
 }
 

@@ -3,6 +3,7 @@ import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useParams } from 'react-router'
+import { serverErrorStatus } from '@/api/errors'
 import { Button } from '@/components/Button/Button'
 import { Card } from '@/components/Card/Card'
 import { ConfirmModal } from '@/components/ConfirmModal/ConfirmModal'
@@ -11,6 +12,7 @@ import { IconChevron } from '@/components/icons/IconChevron'
 import { IconEye } from '@/components/icons/IconEye'
 import { IconRefresh } from '@/components/icons/IconRefresh'
 import { Page } from '@/components/Page/Page'
+import { useDetailInFront } from '@/hooks/useDetailInFront'
 import { useIsMobileLayout } from '@/hooks/useIsMobileLayout'
 import { useStableHandlers } from '@/hooks/useStableHandlers'
 import { cx } from '@/utils/cx'
@@ -31,23 +33,25 @@ export function BoostCheckConstructor() {
   const { t } = useTranslation()
   const { schemaId = '' } = useParams()
   const isNarrow = useIsMobileLayout()
-  const { data: schema } = useQuery(schemaQuery(schemaId))
-  const { data: sections, isLoading } = useQuery(sectionsQuery(schemaId))
+  const { data: schema, error } = useQuery(schemaQuery(schemaId))
+  const tree = useQuery(sectionsQuery(schemaId))
+  const sections = tree.data
 
   const [selected, setSelected] = useState<SelectedSchemaNode>()
   const [deleteConfirmation, setDeleteConfirmation] = useState<SelectedSchemaNode>()
   const [previewClass, setPreviewClass] = useState<CharacterClass>(CharacterClass.PHOENIX_KNIGHT)
   const [isPreviewing, setPreviewing] = useState(false)
-  // By the time a node has been added, the user may be typing in another one's form.
-  const mutations = useSchemaMutations(schemaId, (added) =>
-    setSelected((current) => (added && current && !isSameNode(added, current) ? current : undefined)),
+  // By the time a node has been added or deleted, the user may be typing in another one's form.
+  const mutations = useSchemaMutations(schemaId, (finished) =>
+    setSelected((current) => (current && isSameNode(finished, current) ? undefined : current)),
   )
-  const form = useSchemaNodeForm(selected, sections, mutations.save)
+  const form = useSchemaNodeForm(selected, tree, mutations.save)
+  const isEditing = selected !== undefined || isPreviewing
+  useDetailInFront(isNarrow && isEditing)
 
   const { handleNodeMove } = useStableHandlers({
     handleNodeMove(move: NodeMove) {
-      const reordering = reorderingOf(sections, move)
-      if (reordering) mutations.reorder(reordering)
+      if (reorderingOf(sections, move)) mutations.reorder(move)
     },
   })
 
@@ -64,7 +68,7 @@ export function BoostCheckConstructor() {
     setDeleteConfirmation(undefined)
   }
 
-  if (isLoading) {
+  if (tree.isLoading) {
     return (
       <div aria-busy>
         <EmptyState icon={<IconRefresh />} title={t('boost_check_constructor.loading')} />
@@ -72,7 +76,8 @@ export function BoostCheckConstructor() {
     )
   }
 
-  const isEditing = selected !== undefined || isPreviewing
+  if (serverErrorStatus(error) === 404) return <EmptyState title={t('common.states.no_data')} />
+
   const deletedType = deleteConfirmation?.type ?? 'section'
 
   return (
@@ -110,7 +115,7 @@ export function BoostCheckConstructor() {
                 <MoveButtons
                   sections={sections}
                   node={selected}
-                  disabled={mutations.isPending}
+                  disabled={mutations.isPending || tree.isFetching}
                   onMove={handleNodeMove}
                 />
               )}

@@ -1,11 +1,10 @@
-import { useIsMutating, useMutation, useQueryClient } from '@tanstack/react-query'
-import { useTranslation } from 'react-i18next'
+import { useIsMutating, useQueryClient } from '@tanstack/react-query'
 import { boostCheckApi as api } from '@/api/boostCheck'
-import { invalidateKeys } from '@/api/invalidation'
 import { queryKeys } from '@/api/queryKeys'
-import { useToast } from '@/components/Toast/useToast'
+import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { toAttributeInput, toOptionInput, toSectionInput, type SchemaNodeFormData } from '../detail/nodeForm'
-import type { Reordering } from '../tree/moves'
+import { sectionsQuery } from '../queries'
+import { type NodeMove, reorderingOf } from '../tree/moves'
 import { NEW_NODE_ID, type SchemaNodeType, type SelectedSchemaNode } from '../tree/nodes'
 
 type Request = Promise<unknown>
@@ -39,52 +38,51 @@ const REQUESTS: Record<SchemaNodeType, NodeRequests> = {
 }
 
 interface Edit {
-  type: SchemaNodeType
-  action: keyof NodeRequests
-  /** The place of a node that is being created. */
-  added?: SelectedSchemaNode
+  node: SelectedSchemaNode
+  action: 'create' | 'update' | 'delete'
   send: (requests: NodeRequests) => Request
 }
 
-/** Every change of the tree. `onStructureChange` follows each node that was added or deleted. */
-export function useSchemaMutations(schemaId: string, onStructureChange: (added?: SelectedSchemaNode) => void) {
-  const { t } = useTranslation()
-  const { showToast } = useToast()
+/** Every change of the tree. `onFinished` follows each node that was added or deleted. */
+export function useSchemaMutations(schemaId: string, onFinished: (node: SelectedSchemaNode) => void) {
   const client = useQueryClient()
-  const mutationKey = queryKeys.boostCheckSections(schemaId)
+  const { queryKey } = sectionsQuery(schemaId)
+  const shared = { mutationKey: queryKey, invalidates: [queryKey, queryKeys.boostCheckSchema(schemaId)] }
 
-  const { mutate } = useMutation({
-    mutationKey,
-    mutationFn: ({ type, send }: Edit) => send(REQUESTS[type]),
-    onSuccess: (_, { type, action, added }) => {
-      invalidateKeys(client, [queryKeys.boostCheckSections(schemaId), queryKeys.boostCheckSchema(schemaId)])
-      if (action === 'create' || action === 'delete') onStructureChange(added)
-      if (action !== 'reorder') showToast('success', t(`boost_check_constructor.toasts.${type}_${action}d`))
+  const { mutate: edit } = useMutationWithToast({
+    ...shared,
+    mutationFn: ({ node, send }: Edit) => send(REQUESTS[node.type]),
+    onDone: (_, { node, action }) => {
+      if (action !== 'update') onFinished(node)
     },
-    onError: (_, { type, action }) =>
-      showToast(
-        'danger',
-        t(
-          action === 'reorder'
-            ? 'boost_check_constructor.toasts.reorder_error'
-            : `boost_check_constructor.toasts.${type}_${action}_error`,
-        ),
-      ),
+    success: ({ node, action }) => `boost_check_constructor.toasts.${node.type}_${action}d`,
+    failure: ({ node, action }) => `boost_check_constructor.toasts.${node.type}_${action}_error`,
   })
 
-  // A section has no parent node: it belongs to the schema itself.
+  const { mutate: reorder } = useMutationWithToast({
+    ...shared,
+    scope: { id: queryKey.join() },
+    // The siblings go back whole, so a move starts from their stored order, which an earlier one may just have changed.
+    mutationFn: async (move: NodeMove) => {
+      const stored = await client.fetchQuery({ ...sectionsQuery(schemaId), staleTime: 0 })
+      const order = reorderingOf(stored, move)
+      // A section has no parent node: it belongs to the schema itself.
+      if (order) await REQUESTS[order.type].reorder(order.parentId ?? schemaId, order.ids)
+    },
+    failure: 'boost_check_constructor.toasts.reorder_error',
+  })
+
   return {
     // A drop may overlap a save, and the mutation's own flag knows only the latest of them.
-    isPending: useIsMutating({ mutationKey }) > 0,
+    isPending: useIsMutating({ mutationKey: queryKey }) > 0,
     save(node: SelectedSchemaNode, values: SchemaNodeFormData) {
-      const { type, id, parentId } = node
+      const { id, parentId } = node
       if (id === NEW_NODE_ID)
-        mutate({ type, action: 'create', added: node, send: ({ create }) => create(parentId ?? schemaId, values) })
-      else mutate({ type, action: 'update', send: ({ update }) => update(id, values) })
+        edit({ node, action: 'create', send: ({ create }) => create(parentId ?? schemaId, values) })
+      else edit({ node, action: 'update', send: ({ update }) => update(id, values) })
     },
-    remove: ({ type, id }: SelectedSchemaNode) =>
-      mutate({ type, action: 'delete', send: (requests) => requests.delete(id) }),
-    reorder: ({ type, parentId, ids }: Reordering) =>
-      mutate({ type, action: 'reorder', send: ({ reorder }) => reorder(parentId ?? schemaId, ids) }),
+    remove: (node: SelectedSchemaNode) =>
+      edit({ node, action: 'delete', send: (requests) => requests.delete(node.id) }),
+    reorder,
   }
 }

@@ -14,6 +14,7 @@ import { Page } from '@/components/Page/Page'
 import { PageHeader } from '@/components/Page/PageHeader'
 import { Status } from '@/components/Status/Status'
 import { isClanLeadership } from '@/store/roles'
+import { latestOf } from '@/utils/records'
 import { ROUTES } from '@/utils/routes'
 import { schemasQuery } from '../queries'
 import { SchemaCard } from '../schemas/SchemaCard'
@@ -27,7 +28,8 @@ export function BoostCheckSchemas() {
   const managedPartyId = isClanLeadership() ? partyId : undefined
   const isPartyPage = managedPartyId !== undefined || !isClanLeadership()
 
-  const { data: schemas = [], isLoading, isFetched } = useQuery(schemasQuery(partyId))
+  const list = useQuery(schemasQuery(partyId))
+  const { data: schemas = [], isLoading, isFetched } = list
   const { data: party } = useQuery({ ...partyQuery(managedPartyId ?? ''), enabled: managedPartyId !== undefined })
   const { activation, deletion } = useSchemaConfirmations()
   const [form, setForm] = useState<{ schema?: BoostCheckSchema }>()
@@ -77,7 +79,8 @@ export function BoostCheckSchemas() {
       <SchemaFormModal
         open={form !== undefined}
         onClose={() => setForm(undefined)}
-        schema={form?.schema}
+        schema={latestOf(schemas, form?.schema)}
+        read={list}
         partyId={partyId}
         isPartyPage={isPartyPage}
       />

@@ -8,6 +8,7 @@ import type { BoostCheckMember, BoostCheckScope } from '@/api/records/boostCheck
 import { UserAvatar } from '@/components/Avatar/UserAvatar'
 import { Button } from '@/components/Button/Button'
 import { Divider } from '@/components/Divider/Divider'
+import { useReads } from '@/components/form/useReads'
 import { LoadingState } from '@/components/LoadingState/LoadingState'
 import { MemberIdentity } from '@/components/Member/MemberIdentity'
 import { Progress } from '@/components/Progress/Progress'
@@ -15,6 +16,7 @@ import { SideModal } from '@/components/SideModal/SideModal'
 import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { Typography } from '@/components/Typography/Typography'
 import { useLanguage } from '@/hooks/useLanguage'
+import { useOpening } from '@/hooks/useOpening'
 import { isClanLeadership, isPartyLeadership } from '@/store/roles'
 import { getStoredUser } from '@/store/session'
 import { appliesTo } from '../applicability'
@@ -54,15 +56,18 @@ export function MemberBoostModal({
 }: MemberBoostModalProps) {
   const { t } = useTranslation()
   const { getLocalizedText } = useLanguage()
-  const { data: check, isLoading } = useQuery({ ...memberCheckQuery(member?.id, scope), enabled: open })
-  const form = useAnswerForm(member, scope, check)
+  const read = useQuery({ ...memberCheckQuery(member?.id, scope), enabled: open })
+  const { data: check, isLoading } = read
+  const source = useReads([read])
+  const form = useAnswerForm({ member, scope, check, isUpToDate: source.isUpToDate })
+  const opening = useOpening(open && member?.id)
   const listRef = useRef<HTMLDivElement>(null)
   const highlightedId = useAttributeHighlight(listRef, open && check ? scrollToAttributeId : undefined)
   const isEditable = mayEdit(scope, allowedEditorRoles)
   const characterClass = member?.class
 
   const save = useMutationWithToast({
-    // A save that is still under way when another member is opened must not act on that member's panel.
+    // Of another member's save this panel knows nothing, and so is not kept waiting by it.
     mutationKey: memberCheckKey(member?.id),
     mutationFn: ({ id }: BoostCheckMember) =>
       boostCheckApi.updateUserBoostCheck({
@@ -75,9 +80,14 @@ export function MemberBoostModal({
     failure: 'boost_check.modal.edit_error',
   })
 
-  function finish() {
-    form.markSaved()
-    onClose()
+  function submit(target: BoostCheckMember) {
+    if (!source.ensure()) return
+    const isStillOpen = opening.remember()
+    const onSuccess = () => {
+      form.markSaved()
+      if (isStillOpen()) onClose()
+    }
+    save.mutate(target, { onSuccess })
   }
 
   const footer = isEditable && member && (
@@ -87,8 +97,8 @@ export function MemberBoostModal({
       </Button>
       <Button
         data-tour="boost-save"
-        disabled={!form.isChanged || save.isPending}
-        onClick={() => save.mutate(member, { onSuccess: finish })}
+        disabled={!form.isChanged || save.isPending || source.isReading}
+        onClick={() => submit(member)}
       >
         {t(save.isPending ? 'common.states.loading' : 'common.actions.save')}
       </Button>

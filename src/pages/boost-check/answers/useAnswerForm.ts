@@ -1,42 +1,33 @@
-import { useState } from 'react'
+import { useLayoutEffect, useState } from 'react'
 import type { BoostCheckMember, BoostCheckScope, UserBoostCheck } from '@/api/records/boostCheck'
+import { useDraft } from '@/hooks/useDraft'
 import { hasChanges, toValues, type AnswerValues } from './answers'
 
-interface Draft {
-  /** The member, class and view that the values belong to. */
-  subject: string
-  /** The answer of the server that the values were built from. */
-  source: UserBoostCheck | undefined
-  initial: AnswerValues
-  values: AnswerValues
+interface Subject {
+  member: BoostCheckMember | undefined
+  scope: BoostCheckScope
+  check: UserBoostCheck | undefined
+  isUpToDate: boolean
 }
 
-/** The panel's values. They outlive its closing, and follow the server for as long as nothing is unsaved. */
-export function useAnswerForm(
-  member: BoostCheckMember | undefined,
-  scope: BoostCheckScope,
-  check: UserBoostCheck | undefined,
-) {
-  const [draft, setDraft] = useState<Draft>({ subject: '', source: undefined, initial: {}, values: {} })
-  const isChanged = hasChanges(draft.initial, draft.values)
-
+/** The panel's values. Unsaved ones outlive its closing, but not a change of member, class or view. */
+export function useAnswerForm({ member, scope, check, isUpToDate }: Subject) {
   const stored = check && member?.class ? toValues(check, member.class) : {}
+  const { values, draft } = useDraft<AnswerValues>(stored, isUpToDate)
 
-  if (member) {
-    const subject = `${member.id} ${member.class} ${scope}`
-    // A check that is gone from the cache was reset, and takes unsaved changes with it.
-    const mayFollow = !isChanged || !check
-    if (subject !== draft.subject || (check !== draft.source && mayFollow)) {
-      setDraft({ subject, source: check, initial: stored, values: stored })
-    }
-  }
+  const subject = member && `${member.id} ${member.class} ${scope}`
+  const [lastSubject, setLastSubject] = useState(subject)
+  if (subject && subject !== lastSubject) setLastSubject(subject)
+  // A check that is gone from the cache was reset, and takes unsaved changes with it.
+  const isGone = check === undefined
+  useLayoutEffect(() => draft.reset(), [draft, lastSubject, isGone])
 
   return {
-    // Answers that arrived after the typing began are not in the draft; without them Save would erase them.
-    values: { ...stored, ...draft.values },
-    isChanged,
-    change: (changes: AnswerValues) =>
-      setDraft((current) => ({ ...current, values: { ...current.values, ...changes } })),
-    markSaved: () => setDraft((current) => ({ ...current, source: check, initial: current.values })),
+    values,
+    isChanged: hasChanges(stored, values),
+    change(changes: AnswerValues) {
+      for (const [key, value] of Object.entries(changes)) draft.setAt(key, value)
+    },
+    markSaved: () => draft.markSaved(values),
   }
 }

@@ -1,6 +1,8 @@
+import type { UseQueryResult } from '@tanstack/react-query'
 import { useState } from 'react'
 import type { BoostCheckSection } from '@/api/records/boostCheck'
 import type { FormErrors } from '@/components/form/types'
+import { useReads } from '@/components/form/useReads'
 import { locateNode, NEW_NODE_ID, treeIdOf, type SelectedSchemaNode } from '../tree/nodes'
 import { newNodeForm, toSchemaNodeForm, validateSchemaNode, type SchemaNodeFormData } from './nodeForm'
 
@@ -17,11 +19,13 @@ export type SchemaNodeForm = ReturnType<typeof useSchemaNodeForm>
 /** Starts over when another node is selected, or when this one comes back from the server changed. */
 export function useSchemaNodeForm(
   selected: SelectedSchemaNode | undefined,
-  sections: BoostCheckSection[] | undefined,
+  tree: UseQueryResult<BoostCheckSection[]>,
   onSave: (node: SelectedSchemaNode, values: SchemaNodeFormData) => void,
 ) {
-  const record = selected && locateNode(sections, treeIdOf(selected))?.record
+  const source = useReads([tree], selected !== undefined)
+  const record = selected && locateNode(tree.data, treeIdOf(selected))?.record
   const isNew = selected?.id === NEW_NODE_ID
+  const isGone = selected !== undefined && !isNew && !record
   // Without the children: reordering them is no reason to drop what is being typed.
   const origin = JSON.stringify([selected, { ...record, attributes: undefined, options: undefined }])
   const loaded: NodeFormState = {
@@ -32,7 +36,8 @@ export function useSchemaNodeForm(
   }
 
   const [state, setState] = useState(loaded)
-  if (state.origin !== origin) setState(loaded)
+  // Of a node deleted meanwhile, what was typed stays.
+  if (state.origin !== origin && !isGone) setState(loaded)
 
   function handleFieldChange<Name extends keyof SchemaNodeFormData>(name: Name, value: SchemaNodeFormData[Name]) {
     setState(({ data, errors: { [name]: _, ...errors }, ...rest }) => ({
@@ -47,7 +52,7 @@ export function useSchemaNodeForm(
     if (!selected) return
     const errors = validateSchemaNode(state.data, selected.type)
     setState({ ...state, errors })
-    if (Object.keys(errors).length === 0) onSave(selected, state.data)
+    if (Object.keys(errors).length === 0 && source.ensure()) onSave(selected, state.data)
   }
 
   function handleReset() {
@@ -57,7 +62,7 @@ export function useSchemaNodeForm(
   return {
     data: state.data,
     errors: state.errors,
-    canSave: isNew || state.isChanged,
+    canSave: !source.isReading && (isNew || state.isChanged),
     canDelete: selected !== undefined && !isNew,
     handleFieldChange,
     handleSave,

@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import type { BoostCheckScope } from '@/api/records/boostCheck'
+import { useCurrentUser } from '@/hooks/useCurrentUser'
 import { isClanLeadership, isPartyLeadership } from '@/store/roles'
-import { getStoredUser } from '@/store/session'
 import { partyToOption } from '@/utils/options'
 import { boostCheckPartiesQuery } from '../queries'
 
@@ -11,7 +11,7 @@ export type BoostView = ReturnType<typeof useBoostView>
 /** Which party the page shows, and against whose checklist. Only the clan's leadership chooses a party. */
 export function useBoostView() {
   const leadsClan = isClanLeadership()
-  const ownPartyId = getStoredUser()?.party?.id
+  const ownPartyId = useCurrentUser().user?.party?.id
   const [scope, setScope] = useState<BoostCheckScope>('clan')
   const [chosenPartyId, chooseParty] = useState<number>()
 

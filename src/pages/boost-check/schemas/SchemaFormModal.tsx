@@ -9,7 +9,9 @@ import { BoundTextField } from '@/components/form/BoundTextField'
 import { FormSideModal } from '@/components/form/FormSideModal'
 import { required, trimmed } from '@/components/form/rules'
 import type { FormSchema } from '@/components/form/schema'
+import type { FormRead } from '@/components/form/types'
 import { roleIcon } from '@/components/icons/roleIcon'
+import { useOpening } from '@/hooks/useOpening'
 import { EDITOR_ROLES, editorRoleLabel } from './editorRoles'
 import { SchemaImportField } from './SchemaImportField'
 import { useSaveSchema } from './useSchemaActions'
@@ -23,15 +25,22 @@ interface SchemaFormModalProps {
   onClose: () => void
   /** Absent while creating. */
   schema: BoostCheckSchema | undefined
+  read: FormRead
   /** The party named in the page's address. */
   partyId: string | undefined
   /** Whether a new schema would belong to a party. */
   isPartyPage: boolean
 }
 
-export function SchemaFormModal({ open, onClose, schema, partyId, isPartyPage }: SchemaFormModalProps) {
+export function SchemaFormModal({ open, onClose, schema, read, partyId, isPartyPage }: SchemaFormModalProps) {
   const { t } = useTranslation()
-  const { save, importSchema, isBusy } = useSaveSchema(partyId, schema, onClose)
+  const { save, importSchema, isBusy } = useSaveSchema(partyId, schema)
+  const opening = useOpening(open)
+  const importAndClose = (content: object) => {
+    const isStillOpen = opening.remember()
+    importSchema(content, { onSuccess: () => isStillOpen() && onClose() })
+  }
+
   const belongsToParty = schema ? Boolean(schema.partyId) : isPartyPage
   const initialValues: BoostCheckSchemaInput = {
     name: schema?.name ?? '',
@@ -42,12 +51,12 @@ export function SchemaFormModal({ open, onClose, schema, partyId, isPartyPage }:
   return (
     <FormSideModal
       open={open}
-      onClose={() => !isBusy && onClose()}
+      onClose={onClose}
       size="s"
       title={t(schema ? 'boost_check_schemas.edit_title' : 'boost_check_schemas.create_title')}
       initialValues={initialValues}
       validationSchema={RULES}
-      enableReinitialize
+      reads={[read]}
       isLoading={isBusy}
       submitLabel={t('common.actions.save')}
       onSubmit={(values) => save(values)}
@@ -81,7 +90,7 @@ export function SchemaFormModal({ open, onClose, schema, partyId, isPartyPage }:
       {!schema && (
         <>
           <Divider label={t('common.or')} />
-          <SchemaImportField disabled={isBusy} onImport={importSchema} />
+          <SchemaImportField disabled={isBusy} onImport={importAndClose} />
         </>
       )}
     </FormSideModal>

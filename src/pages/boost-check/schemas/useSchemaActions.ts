@@ -34,44 +34,42 @@ export function useExportSchema(schema: BoostCheckSchema) {
 }
 
 /** Creates, updates or imports. `edited` is absent while creating. */
-export function useSaveSchema(partyId: string | undefined, edited: BoostCheckSchema | undefined, onDone: () => void) {
-  const refresh = { invalidates: [SCHEMAS_KEY], onDone }
-
+export function useSaveSchema(partyId: string | undefined, edited: BoostCheckSchema | undefined) {
   const save = useMutationWithToast({
     mutationFn: (body: BoostCheckSchemaInput) =>
       edited
         ? boostCheckApi.updateSchema({ params: { schemaId: edited.id }, body })
         : boostCheckApi.createSchema({ query: { partyId }, body }),
-    ...refresh,
+    invalidates: [SCHEMAS_KEY],
     success: `boost_check_schemas.toast.${edited ? 'updated' : 'created'}`,
     failure: `boost_check_schemas.toast.${edited ? 'update' : 'create'}_error`,
   })
 
   const upload = useMutationWithToast({
     mutationFn: (body: object) => boostCheckApi.importSchema({ query: { partyId }, body }),
-    ...refresh,
+    invalidates: [SCHEMAS_KEY],
     success: 'boost_check_schemas.toast.imported',
     failure: 'boost_check_schemas.toast.import_error',
   })
 
-  return { save: save.mutate, importSchema: upload.mutate, isBusy: save.isPending || upload.isPending }
+  return { save: save.mutateAsync, importSchema: upload.mutate, isBusy: save.isPending || upload.isPending }
 }
 
 export function useSchemaConfirmations() {
   const { t } = useTranslation()
   const client = useQueryClient()
-  const onSuccess = () => invalidateKeys(client, [SCHEMAS_KEY, queryKeys.boostCheck.all])
+  const refresh = () => invalidateKeys(client, [SCHEMAS_KEY, queryKeys.boostCheck.all])
 
   const activation = useConfirmAction({
     action: ({ id }: BoostCheckSchema) => boostCheckApi.activateSchema({ params: { schemaId: id } }),
-    onSuccess,
+    refresh,
     successMessage: t('boost_check_schemas.toast.activated'),
     errorMessage: t('boost_check_schemas.toast.activate_error'),
   })
 
   const deletion = useConfirmAction({
     action: ({ id }: BoostCheckSchema) => boostCheckApi.deleteSchema({ params: { schemaId: id } }),
-    onSuccess,
+    refresh,
     successMessage: t('boost_check_schemas.toast.deleted'),
     errorMessage: t('boost_check_schemas.toast.delete_error'),
   })

@@ -1,5 +1,6 @@
 import type { QueryClient } from '@tanstack/react-query'
 import { clanBotApi } from '@/api/clanBot'
+import { applyAnswer } from '@/api/invalidation'
 import { partyBotApi } from '@/api/partyBot'
 import { OWN_PARTY_ID } from '@/api/queries/parties'
 import { clanBotStatusQuery, ownPartyBotStatusQuery } from '@/api/queries/telegramBots'
@@ -10,19 +11,15 @@ const clanKey = clanBotStatusQuery.queryKey
 const partyKey = ownPartyBotStatusQuery.queryKey
 const ownParty = { id: OWN_PARTY_ID }
 
-// Every write below cancels a poll that is under way, since its older answer would undo the change on screen.
-
 export async function updateChat(client: QueryClient, { bindingId }: TelegramChat, change: ClanChatUpdate) {
   if (bindingId === undefined) {
     const { notifyRecruiting: _clanOnly, ...body } = change
     const status = await partyBotApi.updateNotifications({ params: ownParty, body })
-    await client.cancelQueries({ queryKey: partyKey })
-    client.setQueryData(partyKey, status)
-    return
+    return applyAnswer(client, partyKey, () => status)
   }
   const updated = await clanBotApi.updateNotifications({ params: { id: bindingId }, body: change })
-  await client.cancelQueries({ queryKey: clanKey })
-  client.setQueryData(
+  return applyAnswer(
+    client,
     clanKey,
     (status) =>
       status && { ...status, bindings: status.bindings.map((old) => (old.id === updated.id ? updated : old)) },
@@ -34,20 +31,20 @@ export async function requestBindCode(client: QueryClient, scope: BindingScope) 
   const isClan = scope === 'clan'
   const { code, expiresAt } = await (isClan ? clanBotApi.getCode() : partyBotApi.getCode({ params: ownParty }))
   const pending = { pendingCode: code, pendingCodeExpiresAt: expiresAt }
-  await client.cancelQueries({ queryKey: isClan ? clanKey : partyKey })
-  if (isClan)
-    client.setQueryData(clanKey, (status) => ({
-      bindings: [],
-      clanLanguage: null,
-      botUsername: null,
-      ...status,
-      ...pending,
-    }))
-  else client.setQueryData(partyKey, (status) => status && { ...status, ...pending })
+  if (!isClan) return applyAnswer(client, partyKey, (status) => status && { ...status, ...pending })
+  const unknown = { bindings: [], clanLanguage: null, botUsername: null }
+  return applyAnswer(client, clanKey, (status) => ({ ...unknown, ...status, ...pending }))
 }
 
 export async function unbindChat(client: QueryClient, { bindingId }: TelegramChat) {
-  const isClan = bindingId !== undefined
-  await (isClan ? clanBotApi.unbind({ params: { id: bindingId } }) : partyBotApi.unbind({ params: ownParty }))
-  await client.invalidateQueries({ queryKey: isClan ? clanKey : partyKey })
+  if (bindingId === undefined) {
+    await partyBotApi.unbind({ params: ownParty })
+    return applyAnswer(client, partyKey, (status) => status && { ...status, isBound: false })
+  }
+  await clanBotApi.unbind({ params: { id: bindingId } })
+  return applyAnswer(
+    client,
+    clanKey,
+    (status) => status && { ...status, bindings: status.bindings.filter(({ id }) => id !== bindingId) },
+  )
 }

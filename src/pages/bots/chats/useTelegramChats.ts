@@ -26,18 +26,25 @@ const refetchInterval = ({ state }: { state: { data?: BotStatus } }) =>
 /** Also while a failed first read is tried again, so that the page and its open dialogs stay as they are. */
 const hasFailed = ({ isError, isFetched, data }: UseQueryResult<BotStatus>) => isError || (isFetched && !data)
 
+const STATUS_KEYS = [clanBotStatusQuery.queryKey, ownPartyBotStatusQuery.queryKey]
+
+/** An answer replaces the whole chat, so a late one must not overtake the next. */
+const IN_ORDER = { id: 'telegram-chats' }
+
 function useChatActions() {
   const { t } = useTranslation()
   const { showToast } = useToast()
   const client = useQueryClient()
 
   const update = useMutationWithToast({
+    scope: IN_ORDER,
     mutationFn: ({ chat, change }: { chat: TelegramChat; change: ClanChatUpdate }) => updateChat(client, chat, change),
     failure: ({ chat }) => `settings.${chat.scope}_telegram_bot.update_error`,
   })
   const clanLanguage = useMutationWithToast({
+    scope: IN_ORDER,
     mutationFn: (language: BotLanguage) => clanBotApi.updateLanguage({ body: { language } }),
-    invalidates: [clanBotStatusQuery.queryKey, ownPartyBotStatusQuery.queryKey],
+    invalidates: STATUS_KEYS,
     failure: 'settings.clan_telegram_bot.update_error',
   })
   const code = useMutationWithToast({

@@ -1,10 +1,10 @@
 import { useQuery } from '@tanstack/react-query'
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import type { MumbleBotSetting, MumbleSettingAnswer } from '@/api/records/mumble'
 import { Alert } from '@/components/Alert/Alert'
 import { Button } from '@/components/Button/Button'
 import { Divider } from '@/components/Divider/Divider'
+import { useReads } from '@/components/form/useReads'
 import { NumberField } from '@/components/NumberField/NumberField'
 import { Skeleton } from '@/components/Skeleton/Skeleton'
 import { Status } from '@/components/Status/Status'
@@ -12,6 +12,7 @@ import { Switch } from '@/components/Switch/Switch'
 import { Textarea } from '@/components/Textarea/Textarea'
 import { TextField } from '@/components/TextField/TextField'
 import { Typography } from '@/components/Typography/Typography'
+import { useDraft } from '@/hooks/useDraft'
 import { repeatRender } from '@/utils/repeatRender'
 import styles from './ConfigCard.module.css'
 import { MumbleCard } from './MumbleCard'
@@ -30,23 +31,23 @@ const toForm = (stored: MumbleSettingAnswer['meta']): MumbleBotSetting => ({
 
 export function ConfigCard() {
   const { t } = useTranslation()
-  const { data, isLoading, isFetched } = useQuery(mumbleSettingQuery)
-  const { mutate: save, isPending } = useMumbleSettingMutation().updateMutation
+  const read = useQuery(mumbleSettingQuery)
+  const { data, isLoading, isFetched } = read
+  const { mutate, isPending } = useMumbleSettingMutation().updateMutation
   const stored = data?.meta
 
-  const [form, setForm] = useState(() => toForm(stored))
-  const [takenOver, setTakenOver] = useState(stored)
-  if (stored && stored !== takenOver) {
-    setTakenOver(stored)
-    setForm(toForm(stored))
+  const source = useReads([read])
+  const { values: form, draft } = useDraft(toForm(stored), source.isUpToDate)
+  const cannotSave = isPending || source.isReading || !form.host || !form.certificate
+
+  function save() {
+    const { values } = draft.read()
+    if (source.ensure()) mutate(values, { onSuccess: () => draft.markSaved(values) })
   }
 
-  const edit = (change: Partial<MumbleBotSetting>) => setForm((current) => ({ ...current, ...change }))
-  const cannotSave = isPending || !form.host || !form.certificate
-
   function switchBot(isActive: boolean) {
-    edit({ isActive })
-    save({ ...form, isActive })
+    draft.setAt('isActive', isActive)
+    save()
   }
 
   return (
@@ -71,7 +72,7 @@ export function ConfigCard() {
               autoComplete="off"
               disabled={isPending}
               value={form.host}
-              onChange={(host) => edit({ host })}
+              onChange={(host) => draft.setAt('host', host)}
             />
             <NumberField
               label={t('mumble_bot.config.port')}
@@ -81,7 +82,7 @@ export function ConfigCard() {
               hideControls
               disabled={isPending}
               value={form.port}
-              onChange={(port) => edit({ port: port ?? DEFAULT_PORT })}
+              onChange={(port) => draft.setAt('port', port ?? DEFAULT_PORT)}
             />
           </div>
           <TextField
@@ -93,7 +94,7 @@ export function ConfigCard() {
             placeholder={t('mumble_bot.config.password_placeholder')}
             disabled={isPending}
             value={form.password}
-            onChange={(password) => edit({ password })}
+            onChange={(password) => draft.setAt('password', password)}
           />
           <Textarea
             rows={4}
@@ -104,7 +105,7 @@ export function ConfigCard() {
             placeholder={t('mumble_bot.config.certificate_placeholder')}
             disabled={isPending}
             value={form.certificate}
-            onChange={(certificate) => edit({ certificate })}
+            onChange={(certificate) => draft.setAt('certificate', certificate)}
           />
         </>
       )}
@@ -126,7 +127,7 @@ export function ConfigCard() {
           onChange={switchBot}
         />
       </div>
-      <Button size="s" className={styles.save} disabled={cannotSave} onClick={() => save(form)}>
+      <Button size="s" className={styles.save} disabled={cannotSave} onClick={save}>
         {t(isPending ? 'common.states.loading' : 'common.actions.save')}
       </Button>
     </MumbleCard>

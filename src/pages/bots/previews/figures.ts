@@ -1,5 +1,5 @@
 import type { LeadershipMemberEntry, LeadershipPartyEntry, LeadershipTrendPoint } from '@/api/leadership'
-import { addWeeks, endOfWeek, formatDate, startOfWeek, toDate, toIsoDate, type DateValue } from '@/utils/dates'
+import { addWeeks, endOfWeek, formatDate, startOfWeek, toDate, toDay, toIsoDate, type DateValue } from '@/utils/dates'
 import { sumStats, type BattleStats } from '@/utils/numbers'
 
 export type PvpStats = Omit<BattleStats, 'pveDamage'>
@@ -20,7 +20,7 @@ export function weekOf(day: DateValue): Week {
 }
 
 export const formatPeriod = (...days: [start: string, end: string]) =>
-  days.map((day) => formatDate(day, 'dd.MM.yyyy')).join(' — ')
+  days.map((day) => formatDate(toDay(day), 'dd.MM.yyyy')).join(' — ')
 
 export const trendMondays = ({ monday }: Week) =>
   [-4, -3, -2, -1, 0].map((weeks) => toIsoDate(addWeeks(toDate(monday), weeks)))

@@ -37,7 +37,6 @@ export function RecruitingBotPanel({ open, onClose }: { open: boolean; onClose: 
     mutationFn: connectBot,
     // Another token may be another bot, with a face of its own.
     invalidates: [queryKeys.recruiting.botSettings, queryKeys.settings, botAvatarKey('recruiting')],
-    onDone: onClose,
     success: 'recruiting_bot.toast.saved',
     failure: 'settings.telegram_bot.update_error',
   })
@@ -53,7 +52,7 @@ export function RecruitingBotPanel({ open, onClose }: { open: boolean; onClose: 
       validationSchema={schema}
       isLoading={connection.isPending}
       submitLabel={t('common.actions.save')}
-      onSubmit={({ token }) => connection.mutate(token.trim())}
+      onSubmit={({ token }) => connection.mutateAsync(token.trim())}
     >
       <section className={styles.identity} aria-label={t('recruiting_bot.status_label')}>
         <IconTelegram size={32} className={styles.glyph} aria-hidden />

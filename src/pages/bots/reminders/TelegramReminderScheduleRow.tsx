@@ -3,6 +3,8 @@ import { useTranslation } from 'react-i18next'
 import type { ReminderInput } from '@/api/records/telegram'
 import { Button } from '@/components/Button/Button'
 import { ChatInput } from '@/components/ChatInput/ChatInput'
+import type { FormRead } from '@/components/form/types'
+import { useReads } from '@/components/form/useReads'
 import { IconCheck } from '@/components/icons/IconCheck'
 import { IconTrash } from '@/components/icons/IconTrash'
 import { ImageLinkField } from '@/components/ImageLinkField/ImageLinkField'
@@ -11,6 +13,7 @@ import { Switch } from '@/components/Switch/Switch'
 import { TextButton } from '@/components/TextButton/TextButton'
 import { TimeField } from '@/components/TimeField/TimeField'
 import { Typography } from '@/components/Typography/Typography'
+import { useDraft } from '@/hooks/useDraft'
 import { useReminderMutations, type ReminderOwner } from './queries'
 import { ReminderExample } from './ReminderExample'
 import styles from './reminders.module.css'
@@ -19,22 +22,30 @@ import { DEFAULT_REMINDER, hasChanges, IMAGE_URL_MAX_LENGTH, REMINDER_VARIABLES,
 interface TelegramReminderScheduleRowProps {
   owner: ReminderOwner
   weekday: number
-  /** Read once for the draft: a later refetch does not replace what is being edited. */
   stored: ReminderInput | undefined
+  read: FormRead
 }
 
-export function TelegramReminderScheduleRow({ owner, weekday, stored }: TelegramReminderScheduleRowProps) {
+export function TelegramReminderScheduleRow({ owner, weekday, stored, read }: TelegramReminderScheduleRowProps) {
   const { t } = useTranslation()
   const id = useId()
   const { saving, removal } = useReminderMutations(owner, weekday)
-  const [ownDraft, setOwnDraft] = useState(stored)
+  const source = useReads([read])
+  // A removed reminder stays in the fields, where Save can store it again.
+  const [lastStored, setLastStored] = useState(stored)
+  if (stored && stored !== lastStored) setLastStored(stored)
+  const { values, draft } = useDraft(stored ?? lastStored ?? DEFAULT_REMINDER, source.isUpToDate)
   const [isTimeEmptied, setTimeEmptied] = useState(false)
+  const isDirty = hasChanges(values, stored ?? DEFAULT_REMINDER)
 
-  // After a failed read the reminder may still arrive, and untouched defaults must not be saved over it.
-  const draft = ownDraft ?? stored ?? DEFAULT_REMINDER
-  const isDirty = hasChanges(draft, stored ?? DEFAULT_REMINDER)
-  const edit = (change: Partial<ReminderInput>) => setOwnDraft((current = draft) => ({ ...current, ...change }))
-  const save = () => saving.mutate(toSent(draft))
+  function edit(change: Partial<ReminderInput>) {
+    for (const [name, value] of Object.entries(change)) draft.setAt(name, value)
+  }
+
+  function save() {
+    if (source.ensure()) saving.mutate(toSent(values))
+  }
+
   const imageLabel = t('settings.telegram_bot_unified.reminder_template_image_label')
   const textLabel = t('settings.telegram_bot_unified.reminder_template_label')
 
@@ -55,13 +66,13 @@ export function TelegramReminderScheduleRow({ owner, weekday, stored }: Telegram
             id={`${id}-image`}
             label={imageLabel}
             maxLength={IMAGE_URL_MAX_LENGTH}
-            value={draft.imageUrl ?? ''}
+            value={values.imageUrl ?? ''}
             onChange={(imageUrl) => edit({ imageUrl })}
           />
         </div>
         <TimeField
           label={t('settings.telegram_bot_unified.reminder_time_label')}
-          value={isTimeEmptied ? '' : timeOf(draft)}
+          value={isTimeEmptied ? '' : timeOf(values)}
           onChange={editTime}
           onBlur={() => setTimeEmptied(false)}
         />
@@ -74,14 +85,14 @@ export function TelegramReminderScheduleRow({ owner, weekday, stored }: Telegram
           placeholder={t('settings.telegram_bot_unified.reminder_template_placeholder')}
           sendLabel={t('common.actions.save')}
           sendIcon={<IconCheck />}
-          isSending={saving.isPending}
-          value={draft.template}
+          isSending={saving.isPending || source.isReading}
+          value={values.template}
           onChange={(template) => edit({ template })}
           onSend={save}
         />
         <div className={styles.variables}>
           {REMINDER_VARIABLES.map(({ name }) => (
-            <TextButton key={name} size="s" onClick={() => edit({ template: `${draft.template}{${name}}` })}>
+            <TextButton key={name} size="s" onClick={() => edit({ template: `${values.template}{${name}}` })}>
               + {t(`settings.telegram_bot_unified.reminder_var_${name}`)}
             </TextButton>
           ))}
@@ -91,14 +102,14 @@ export function TelegramReminderScheduleRow({ owner, weekday, stored }: Telegram
         <Switch
           size="s"
           label={t('settings.telegram_bot_unified.reminder_pin_message_label')}
-          checked={draft.pinMessage}
+          checked={values.pinMessage}
           onChange={(pinMessage) => edit({ pinMessage })}
         />
         <Switch
           size="s"
           label={t('settings.telegram_bot_unified.reminder_unpin_after_event_label')}
-          checked={draft.unpinAfterEvent}
-          disabled={!draft.pinMessage}
+          checked={values.unpinAfterEvent}
+          disabled={!values.pinMessage}
           onChange={(unpinAfterEvent) => edit({ unpinAfterEvent })}
         />
       </div>
@@ -120,11 +131,11 @@ export function TelegramReminderScheduleRow({ owner, weekday, stored }: Telegram
             {t('settings.telegram_bot_unified.reminder_template_unsaved')}
           </Typography>
         )}
-        <Button size="s" disabled={!isDirty || saving.isPending} onClick={save}>
+        <Button size="s" disabled={!isDirty || saving.isPending || source.isReading} onClick={save}>
           {t(saving.isPending ? 'common.states.loading' : 'common.actions.save')}
         </Button>
       </div>
-      <ReminderExample template={draft.template} imageUrl={draft.imageUrl} />
+      <ReminderExample template={values.template} imageUrl={values.imageUrl} />
     </>
   )
 }

@@ -13,7 +13,8 @@ import { TelegramReminderScheduleRow } from './TelegramReminderScheduleRow'
 export function TelegramReminderSchedulesEditor({ owner }: { owner: ReminderOwner }) {
   const { t } = useTranslation()
   const [weekday, setWeekday] = useState(0)
-  const { data, isPending, isFetched } = useQuery(remindersQuery(owner))
+  const read = useQuery(remindersQuery(owner))
+  const { data, isPending, isFetched } = read
   if (isPending && !isFetched) return <Skeleton width="100%" height={220} />
 
   const schedules = data?.data ?? []
@@ -40,6 +41,7 @@ export function TelegramReminderSchedulesEditor({ owner }: { owner: ReminderOwne
         owner={owner}
         weekday={weekday}
         stored={reminderOn(schedules, weekday)}
+        read={read}
       />
     </div>
   )

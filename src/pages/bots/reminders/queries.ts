@@ -1,7 +1,8 @@
 import { queryOptions, useQueryClient } from '@tanstack/react-query'
 import { clanBotApi } from '@/api/clanBot'
+import { applyAnswer } from '@/api/invalidation'
 import { partyBotApi } from '@/api/partyBot'
-import type { ReminderInput } from '@/api/records/telegram'
+import type { ReminderInput, ReminderSchedule } from '@/api/records/telegram'
 import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 
 /** Whose week of reminders it is. */
@@ -23,17 +24,28 @@ export function useReminderMutations(owner: ReminderOwner, weekday: number) {
   const client = useQueryClient()
   const { api, params: ownerParams, queryKey } = botOf(owner)
   const params = { ...ownerParams, weekday }
-  const refresh = () => client.invalidateQueries({ queryKey })
+  const show = (...stored: ReminderSchedule[]) =>
+    applyAnswer(
+      client,
+      remindersQuery(owner).queryKey,
+      (list) => list && { data: [...list.data.filter((reminder) => reminder.weekday !== weekday), ...stored] },
+    )
 
   const saving = useMutationWithToast({
-    mutationFn: (body: ReminderInput) => api.updateReminderSchedule({ params, body }),
-    onDone: refresh,
+    async mutationFn(body: ReminderInput) {
+      await api.updateReminderSchedule({ params, body })
+      await show({ weekday, ...body })
+    },
+    invalidates: [queryKey],
     success: 'settings.telegram_bot_unified.reminder_template_saved',
     failure: 'settings.telegram_bot_unified.reminder_template_save_error',
   })
   const removal = useMutationWithToast({
-    mutationFn: () => api.deleteReminderSchedule({ params }),
-    onDone: refresh,
+    async mutationFn() {
+      await api.deleteReminderSchedule({ params })
+      await show()
+    },
+    invalidates: [queryKey],
     failure: 'settings.telegram_bot_unified.reminder_schedule_delete_error',
   })
   return { saving, removal }

@@ -1,4 +1,3 @@
-import { useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { queryKeys } from '@/api/queryKeys'
@@ -22,12 +21,12 @@ function statusKey({ botUsername, lastError, isActive, isOpen }: RecruitingBotSe
 
 export function RecruitingBotChip({ bot, hasSettings }: { bot: RecruitingBotSettings; hasSettings: boolean }) {
   const { t } = useTranslation()
-  const client = useQueryClient()
   const [isPanelOpen, setPanelOpen] = useState(false)
   const { mutate: save } = useMutationWithToast({
+    scope: { id: 'recruiting-bot-settings' },
     mutationFn: (body: Partial<Pick<RecruitingBotSettings, 'language' | 'isOpen'>>) =>
       recruitingApi.updateBotSettings({ body }),
-    onDone: () => client.invalidateQueries({ queryKey: queryKeys.recruiting.botSettings }),
+    invalidates: [queryKeys.recruiting.botSettings],
     failure: 'recruiting_bot.toast.save_error',
   })
 

@@ -5,8 +5,8 @@ import { useTranslation } from 'react-i18next'
 import { LoadingState } from '@/components/LoadingState/LoadingState'
 import { Page } from '@/components/Page/Page'
 import { PageHeader } from '@/components/Page/PageHeader'
+import { useCurrentUser } from '@/hooks/useCurrentUser'
 import { isClanLeadership, isPartyLeadership } from '@/store/roles'
-import { getStoredUser } from '@/store/session'
 import { BudgetDetails, NoBudget, type DetailsTab } from '../budget/BudgetDetails'
 import { BudgetList } from '../budget/BudgetList'
 import { budgetDashboardQuery, budgetsQuery } from '../budget/queries'
@@ -16,7 +16,8 @@ import { useBudgetDialogs } from './useBudgetDialogs'
 export function ClanBudget() {
   const { t } = useTranslation()
   const [isClanLeader] = useState(isClanLeadership)
-  const [canContribute] = useState(() => isPartyLeadership() && Boolean(getStoredUser()?.party?.id))
+  const hasParty = Boolean(useCurrentUser().user?.party)
+  const canContribute = hasParty && isPartyLeadership()
   const [status, setStatus] = useState<BudgetStatus>(BudgetStatus.ACTIVE)
   const [tab, setTab] = useState<DetailsTab>('parties')
   const { dialogs, onCreate, ...actions } = useBudgetDialogs()

@@ -1,12 +1,14 @@
+import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import type { Budget } from '@/api/records/budget'
 import { ConfirmModal } from '@/components/ConfirmModal/ConfirmModal'
+import { useConfirmAction } from '@/components/ConfirmModal/useConfirmAction'
 import { RejectModal } from '@/components/RejectModal/RejectModal'
-import { useSingleFlight } from '@/hooks/useSingleFlight'
 import { BudgetModal } from '../budget/BudgetModal'
 import { ContributeModal } from '../budget/ContributeModal'
-import { budgetInput, budgetUpdate, type BudgetValues } from '../budget/forms'
+import { budgetInput, budgetUpdate, type BudgetValues, type ContributionValues } from '../budget/forms'
+import { budgetQuery } from '../budget/queries'
 import { useBudgetMutations, type ReviewTarget } from '../budget/useBudgetMutations'
 
 /** Each dialog holds the budget it was opened for, since a reload of the list moves the page's selection. */
@@ -14,11 +16,8 @@ export function useBudgetDialogs() {
   const { t } = useTranslation()
   const [form, setForm] = useState<{ budget?: Budget }>()
   const [contributingTo, setContributingTo] = useState<Budget>()
-  const [approving, setApproving] = useState<ReviewTarget>()
   const [rejecting, setRejecting] = useState<ReviewTarget>()
-  const closeForm = () => setForm(undefined)
-  const closeContribution = () => setContributingTo(undefined)
-  const closeApproval = () => setApproving(undefined)
+  const edited = useQuery({ ...budgetQuery(form?.budget?.id ?? 0), enabled: form?.budget !== undefined })
 
   const {
     createBudgetMutation,
@@ -26,40 +25,42 @@ export function useBudgetDialogs() {
     createContributionMutation,
     approveContributionMutation,
     rejectContributionMutation,
-  } = useBudgetMutations({ onBudgetSaved: closeForm, onContributed: closeContribution, onApproved: closeApproval })
-  const approval = useSingleFlight(approveContributionMutation)
+  } = useBudgetMutations()
+  const approval = useConfirmAction({
+    action: (target: ReviewTarget) => approveContributionMutation.mutateAsync(target),
+  })
 
-  function saveBudget(values: BudgetValues) {
-    if (form?.budget) updateBudgetMutation.mutate({ budgetId: form.budget.id, ...budgetUpdate(values) })
-    else createBudgetMutation.mutate(budgetInput(values))
+  const saveBudget = (values: BudgetValues) =>
+    form?.budget
+      ? updateBudgetMutation.mutateAsync({ budgetId: form.budget.id, ...budgetUpdate(values) })
+      : createBudgetMutation.mutateAsync(budgetInput(values))
+
+  async function contribute(values: ContributionValues) {
+    if (contributingTo) await createContributionMutation.mutateAsync({ budgetId: contributingTo.id, ...values })
   }
 
   const dialogs = (
     <>
       <BudgetModal
         open={form !== undefined}
-        onClose={closeForm}
+        onClose={() => setForm(undefined)}
         onSubmit={saveBudget}
-        budget={form?.budget}
+        budget={form?.budget && (edited.data ?? form.budget)}
+        reads={[edited]}
         isSubmitting={createBudgetMutation.isPending || updateBudgetMutation.isPending}
       />
       <ContributeModal
         open={contributingTo !== undefined}
-        onClose={closeContribution}
-        onSubmit={(values) =>
-          contributingTo && createContributionMutation.mutate({ budgetId: contributingTo.id, ...values })
-        }
+        onClose={() => setContributingTo(undefined)}
+        onSubmit={contribute}
         currencyUnit={contributingTo?.currencyUnit}
         isSubmitting={createContributionMutation.isPending}
       />
       <ConfirmModal
-        open={approving !== undefined}
-        onClose={closeApproval}
-        onConfirm={() => approving && approval.mutate(approving)}
+        {...approval.modalProps}
         title={t('clan_budget.approve_modal.title')}
         message={t('clan_budget.approve_modal.description')}
         confirmLabel={t('clan_budget.actions.approve')}
-        isLoading={approval.isPending}
       />
       <RejectModal
         open={rejecting !== undefined}
@@ -82,7 +83,7 @@ export function useBudgetDialogs() {
     onCreate: () => setForm({}),
     onEdit: (budget: Budget) => setForm({ budget }),
     onContribute: setContributingTo,
-    onApprove: setApproving,
+    onApprove: approval.request,
     onReject: setRejecting,
   }
 }

@@ -10,10 +10,10 @@ import { EmptyState } from '@/components/EmptyState/EmptyState'
 import { LoadingState } from '@/components/LoadingState/LoadingState'
 import { Page } from '@/components/Page/Page'
 import { PageHeader } from '@/components/Page/PageHeader'
-import { useToast } from '@/components/Toast/useToast'
 import { Typography } from '@/components/Typography/Typography'
 import { useDebouncedValue } from '@/hooks/useDebouncedValue'
 import { isClanLeadership } from '@/store/roles'
+import { rebase } from '@/utils/records'
 import { ROUTES } from '@/utils/routes'
 import { hasValidBounds } from '../method'
 import { SplitPreview } from '../preview/SplitPreview'
@@ -24,29 +24,27 @@ import { PointsSettings } from '../settings/PointsSettings'
 import { TypeSettings } from '../settings/TypeSettings'
 import { DropSplittingFilters } from '../shared/DropSplittingFilters'
 import { hasRange, useReportedFilters } from '../shared/filters'
+import { useKept } from '../shared/useKept'
 import styles from './DropSplitBeta.module.css'
 import { useWorkingCopy } from './useWorkingCopy'
 
-function SettingsEditor({ stored }: { stored: DropSplitSettings }) {
+function SettingsEditor({ stored, isReading }: { stored: DropSplitSettings; isReading: boolean }) {
   const { t } = useTranslation()
-  const { showToast } = useToast()
-  const { settings, isDirty, edit, ...copy } = useWorkingCopy(stored)
+  const save = useSaveSplitSettings('drop_split_beta.saved')
+  const { settings, isDirty, edit, ...copy } = useWorkingCopy(stored, !isReading && !save.isPending)
   const { filters, isSettled, filterBarProps } = useReportedFilters()
   const { rangeBounds } = useSplitHistory()
   const pair = useDebouncedValue(useMemo(() => ({ filters, settings }), [filters, settings]))
   const { data: preview, isFetching, isError } = useQuery(previewQuery(pair))
-  const save = useSaveSplitSettings()
+  const types = useKept(preview?.types)
   const canAct = isDirty && !save.isPending
 
   function saveSettings() {
-    // Party bonuses are given on the split's own page, perhaps while this one was open.
-    const body = { ...settings, partyBonuses: stored.partyBonuses ?? [] }
-    save.mutate(body, {
-      onSuccess: () => {
-        copy.markSaved(settings)
-        showToast('success', t('drop_split_beta.saved'))
-      },
-    })
+    save.mutate(
+      // Party bonuses are given on the split's own page, even if the assistant's proposal holds some.
+      (latest) => ({ ...rebase(stored, settings, latest), partyBonuses: latest.partyBonuses ?? [] }),
+      { onSuccess: () => copy.markSaved(settings) },
+    )
   }
 
   function renderResults() {
@@ -106,7 +104,7 @@ function SettingsEditor({ stored }: { stored: DropSplitSettings }) {
           <ClanSettings settings={settings} onChange={edit} />
           <PointsSettings settings={settings} onChange={edit} />
           <ClassBonusSettings settings={settings} onChange={edit} />
-          <TypeSettings settings={settings} types={preview?.types ?? []} onChange={edit} />
+          <TypeSettings settings={settings} types={types ?? []} onChange={edit} />
         </div>
         <Card padding="m" elevated={false} className={styles.results} aria-busy={isFetching}>
           <div className={styles.head}>
@@ -124,9 +122,9 @@ function SettingsEditor({ stored }: { stored: DropSplitSettings }) {
 
 export function DropSplitBeta() {
   const [isLeadership] = useState(isClanLeadership)
-  const stored = useQuery({ ...splitSettingsQuery, enabled: isLeadership }).data
+  const { data: stored, isFetching } = useQuery({ ...splitSettingsQuery, enabled: isLeadership })
 
   if (!isLeadership) return <Navigate replace to={ROUTES.DROP_SPLIT_NEW} />
-  // Not even a draft is opened before the stored settings: saving it needs their party bonuses.
-  return stored ? <SettingsEditor stored={stored} /> : <LoadingState page />
+  // Even the assistant's proposal waits for the stored settings, which are what it changes.
+  return stored ? <SettingsEditor stored={stored} isReading={isFetching} /> : <LoadingState page />
 }

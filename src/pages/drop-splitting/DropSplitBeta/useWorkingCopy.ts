@@ -1,42 +1,42 @@
-import { useState } from 'react'
+import { useEffectEvent, useLayoutEffect, useState } from 'react'
 import { useLocation } from 'react-router'
 import type { DropSplitSettings } from '@/api/records/dropSplit'
+import { useDraft } from '@/hooks/useDraft'
 
-interface WorkingCopy {
-  settings: DropSplitSettings
-  fromAssistant: boolean
-}
+/** The settings with the user's unsaved changes. Those not changed follow the stored ones. */
+export function useWorkingCopy(stored: DropSplitSettings, isStoredRead: boolean) {
+  const { key, state } = useLocation()
+  // The assistant opens the page with the settings it proposes.
+  const proposal = (state as { draft?: DropSplitSettings } | null)?.draft
+  const { values: settings, isDirty, draft } = useDraft(stored, isStoredRead)
+  const [isFromAssistant, setFromAssistant] = useState(false)
+  const [entryKey, setEntryKey] = useState<string>()
 
-/** The assistant opens the page with the settings it proposes. */
-function draftOf(state: { draft?: DropSplitSettings } | null): WorkingCopy | undefined {
-  return state?.draft && { settings: state.draft, fromAssistant: true }
-}
-
-/** The unsaved settings, laid over the stored ones. */
-export function useWorkingCopy(stored: DropSplitSettings) {
-  const location = useLocation()
-  const [copy, setCopy] = useState(() => draftOf(location.state))
-  const [entryKey, setEntryKey] = useState(location.key)
-
-  if (entryKey !== location.key) {
-    setEntryKey(location.key)
-    setCopy(draftOf(location.state) ?? copy)
+  if (entryKey !== key) {
+    setEntryKey(key)
+    if (proposal) setFromAssistant(true)
   }
 
   function edit(patch: Partial<DropSplitSettings>) {
-    setCopy((current) => {
-      const base = current?.settings ?? stored
-      return { settings: { ...base, ...patch }, fromAssistant: current?.fromAssistant ?? false }
-    })
+    for (const [field, value] of Object.entries(patch)) draft.setAt(field, value)
   }
 
-  return {
-    settings: copy?.settings ?? stored,
-    isDirty: copy !== undefined && JSON.stringify(copy.settings) !== JSON.stringify(stored),
-    isFromAssistant: copy?.fromAssistant ?? false,
-    edit,
-    discard: () => setCopy(undefined),
-    /** Keeps a copy that was edited further while it was being saved. */
-    markSaved: (saved: DropSplitSettings) => setCopy((current) => (current?.settings === saved ? undefined : current)),
+  function discard() {
+    draft.reset()
+    setFromAssistant(false)
   }
+
+  const takeProposal = useEffectEvent(() => {
+    if (!proposal) return
+    draft.reset()
+    edit(proposal)
+  })
+  useLayoutEffect(() => takeProposal(), [key])
+
+  function markSaved(saved: DropSplitSettings) {
+    draft.markSaved(saved)
+    setFromAssistant(false)
+  }
+
+  return { settings, isDirty, isFromAssistant, edit, discard, markSaved }
 }

@@ -18,7 +18,7 @@ import { ClassBonusButton } from '../column-settings/ClassBonusButton'
 import { DropSplittingColumnsModal } from '../column-settings/DropSplittingColumnsModal'
 import { EventDetailsModal, type EventDetailsTarget } from '../event-details/EventDetailsModal'
 import { HowCounted } from '../explanation/HowCounted'
-import { useIsSplitBeingEdited, useSplitHistory } from '../queries'
+import { useSplitHistory } from '../queries'
 import { classBonusOverflow, scoreAt } from '../report/figures'
 import { ReportTable } from '../report/ReportTable'
 import { useBonusPicker } from '../report/useBonusPicker'
@@ -46,7 +46,6 @@ export function DropSplitting({ method = SplitMethod.CLASSIC }: { method?: Split
   const canEdit = isLeadership && !period
   const extras = useBonusPicker(canEdit ? shown.settings : undefined)
   const overflow = canEdit ? classBonusOverflow(report?.data ?? [], filters.amount) : undefined
-  const isBeingEdited = useIsSplitBeingEdited()
 
   // Editing the activity refreshes the report, and the open details follow it.
   const detailsRow = report?.data.find(({ id }) => id === details?.party.id)
@@ -67,6 +66,7 @@ export function DropSplitting({ method = SplitMethod.CLASSIC }: { method?: Split
       <ReportTable
         {...{ report, dropType, explanation, extras }}
         canEditMultiplier={canEdit}
+        isCurrent={shown.isCurrent}
         onOpenDetails={setDetails}
       />
     )
@@ -98,7 +98,7 @@ export function DropSplitting({ method = SplitMethod.CLASSIC }: { method?: Split
             filters={filters}
             create={(body) => clanEventPeriodsApi.create({ body: { ...body, method } })}
             periodsKey={CLAN_PERIODS_KEY}
-            disabled={!canEdit || !periodList.isCurrent || !isSettled || isBeingEdited}
+            disabled={!canEdit || !periodList.isCurrent || !isSettled}
           />
         )}
       </SplitToolbar>
@@ -120,11 +120,7 @@ export function DropSplitting({ method = SplitMethod.CLASSIC }: { method?: Split
       />
       {/* Only over loaded settings: saving an empty form would wipe the stored class bonuses. */}
       {!isNew && shown.columnSettings && (
-        <DropSplittingColumnsModal
-          open={isColumnsOpen}
-          onClose={() => setColumnsOpen(false)}
-          {...shown.columnSettings}
-        />
+        <DropSplittingColumnsModal open={isColumnsOpen} onClose={() => setColumnsOpen(false)} />
       )}
     </Page>
   )

@@ -30,6 +30,7 @@ export function useShownReport(
   return {
     report: isLive ? live.data : period?.report,
     isLoading: isLive && live.isLoading,
+    isCurrent: live.isSuccess && !live.isFetching,
     dropType: shownDropType(period, filters),
     explanation,
     classBonuses: (isNew ? settings : columnSettings)?.classBonuses ?? {},

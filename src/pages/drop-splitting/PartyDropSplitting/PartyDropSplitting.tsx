@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query'
+import { LEADERSHIP_ROLES } from '@tarnwick/common'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { inPartyDropSplittingApi } from '@/api/inPartyDropSplitting'
@@ -8,7 +9,7 @@ import { IconSettings } from '@/components/icons/IconSettings'
 import { Page } from '@/components/Page/Page'
 import { PageHeader } from '@/components/Page/PageHeader'
 import { useDropSplitPeriodSelect } from '@/components/PeriodSelect/useDropSplitPeriodSelect'
-import { isClanLeadership, isPartyLeadership } from '@/store/roles'
+import { useCurrentUser } from '@/hooks/useCurrentUser'
 import { AttendanceModal } from '../in-party/attendance/AttendanceModal'
 import { DropSplitConfigSideModal } from '../in-party/config/DropSplitConfigSideModal'
 import { PartyEventDialogs } from '../in-party/events/PartyEventDialogs'
@@ -18,6 +19,7 @@ import { GuestsBlock } from '../in-party/GuestsBlock'
 import { PARTY_PERIODS_KEY, partyPeriodsQuery, partyReportQuery } from '../in-party/queries'
 import { eventTypeOptions, mainMembersFirst } from '../in-party/report'
 import { MemberTable } from '../in-party/table/MemberTable'
+import { useEditedReport } from '../in-party/useEditedReport'
 import { DropSplittingFilters } from '../shared/DropSplittingFilters'
 import { hasRange, useReportedFilters } from '../shared/filters'
 import { PeriodHistory } from '../shared/PeriodHistory'
@@ -27,7 +29,8 @@ import { SplitToolbar, ToolbarButton } from '../shared/SplitToolbar'
 
 export function PartyDropSplitting() {
   const { t } = useTranslation()
-  const [canEdit] = useState(() => isClanLeadership() || isPartyLeadership())
+  const { user } = useCurrentUser()
+  const canEdit = user !== undefined && LEADERSHIP_ROLES.includes(user.role)
   const [eventType, setEventType] = useState('')
   const [isConfigOpen, setConfigOpen] = useState(false)
   const [attendanceEvent, setAttendanceEvent] = useState<InPartyReportEvent>()
@@ -48,7 +51,10 @@ export function PartyDropSplitting() {
   const rows = mainMembersFirst(report?.partyData?.memberDrops ?? [])
   const events = report?.eventsList ?? []
   const typeOptions = eventTypeOptions(events)
-  if (eventType && !typeOptions.some(({ value }) => value === eventType)) setEventType('')
+  if (report && eventType && !typeOptions.some(({ value }) => value === eventType)) setEventType('')
+
+  const isFormOpen = isConfigOpen || attendanceEvent !== undefined || eventHandlers.isEventModalOpen
+  const edited = useEditedReport(filters, period, canEdit && isFormOpen)
 
   const actions = (
     <>
@@ -97,24 +103,27 @@ export function PartyDropSplitting() {
         rows={rows}
         events={events.filter(({ type }) => !eventType || type === eventType)}
         dropType={shownDropType(period, filters)}
-        isLoading={!period && (live.isFetching || (!report && !isSettled))}
+        // A form gives the focus back to the cell that opened it, so what it reads again does not replace the rows.
+        isLoading={!period && !(report && isFormOpen) && (live.isFetching || (!report && !isSettled))}
         onEditEvent={eventHandlers.handleEditPartyEvent}
         onDeleteEvent={eventHandlers.handleDeletePartyEvent}
         onAttendanceClick={setAttendanceEvent}
       />
       {report && <GuestsBlock report={report} />}
-      <PartyEventDialogs handlers={eventHandlers} />
+      <PartyEventDialogs handlers={eventHandlers} events={edited.report?.eventsList ?? []} reads={[edited.read]} />
       <DropSplitConfigSideModal
         open={isConfigOpen}
         onClose={() => setConfigOpen(false)}
-        dropSplitConfig={report?.partyData?.dropSplitConfig}
+        dropSplitConfig={edited.report?.partyData?.dropSplitConfig}
+        reads={[edited.read]}
         readOnly={!canEdit}
       />
       <AttendanceModal
         open={attendanceEvent !== undefined}
         onClose={() => setAttendanceEvent(undefined)}
-        members={rows}
+        members={period ? rows : (edited.report?.partyData?.memberDrops ?? [])}
         event={attendanceEvent}
+        reads={[edited.read]}
         readOnly={!canEdit || period !== undefined}
       />
     </Page>

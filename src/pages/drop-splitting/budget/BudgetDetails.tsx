@@ -44,10 +44,12 @@ export function NoBudget() {
 export function BudgetDetails({ budgetId, tab, isClanLeader, canContribute, ...actions }: BudgetDetailsProps) {
   const { t } = useTranslation()
   const [screenshotUrl, setScreenshotUrl] = useState<string>()
-  const { data: budget } = useQuery(budgetQuery(budgetId))
+  const { data: budget, isPending } = useQuery(budgetQuery(budgetId))
   const { data: contributions = [], isLoading } = useQuery(contributionsQuery(budgetId))
   const partySummaries = useQuery(partiesSummaryQuery(budgetId)).data?.parties ?? []
-  if (!budget) return <NoBudget />
+  if (isPending) return <LoadingState title={t('common.states.loading')} />
+  // The list beside it does have budgets.
+  if (!budget) return <EmptyState transparent={false} title={t('common.states.no_data')} />
 
   const content =
     tab === 'history' ? (

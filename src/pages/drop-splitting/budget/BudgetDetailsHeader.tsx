@@ -6,7 +6,7 @@ import { IconPencil } from '@/components/icons/IconPencil'
 import { IconUsers } from '@/components/icons/IconUsers'
 import { Typography } from '@/components/Typography/Typography'
 import { useCurrency } from '@/hooks/useCurrency'
-import { deadlineUrgency, formatDate } from '@/utils/dates'
+import { deadlineUrgency, formatDate, toDay } from '@/utils/dates'
 import { formatBudgetAmount } from './amounts'
 import styles from './BudgetDetails.module.css'
 
@@ -40,8 +40,8 @@ export function BudgetDetailsHeader({
             <Typography type="s-body" color="secondary">
               {t('clan_budget.deadline')}
             </Typography>
-            <Typography type="s-strong" color={URGENCY_COLORS[deadlineUrgency(deadline)]}>
-              {formatDate(deadline)}
+            <Typography type="s-strong" color={URGENCY_COLORS[deadlineUrgency(toDay(deadline))]}>
+              {formatDate(toDay(deadline))}
             </Typography>
           </div>
         )}

@@ -1,7 +1,7 @@
 import type { Budget } from '@/api/records/budget'
 import { IconClock } from '@/components/icons/IconClock'
 import { Typography } from '@/components/Typography/Typography'
-import { formatDate } from '@/utils/dates'
+import { formatDate, toDay } from '@/utils/dates'
 import { formatAbbreviatedShort } from '@/utils/numbers'
 import { budgetProgress } from './amounts'
 import styles from './BudgetList.module.css'
@@ -36,7 +36,7 @@ export function BudgetListItem({
         {budget.deadline && (
           <Typography type="xs-body" color="secondary" className={styles.deadline}>
             <IconClock size={12} aria-hidden />
-            {formatDate(budget.deadline)}
+            {formatDate(toDay(budget.deadline))}
           </Typography>
         )}
       </span>

@@ -7,6 +7,7 @@ import { BoundSelectField } from '@/components/form/BoundSelectField'
 import { BoundTextarea } from '@/components/form/BoundTextarea'
 import { BoundTextField } from '@/components/form/BoundTextField'
 import { FormSideModal } from '@/components/form/FormSideModal'
+import type { FormRead } from '@/components/form/types'
 import { IconCoins } from '@/components/icons/IconCoins'
 import { currentDate, startOfDay } from '@/utils/dates'
 import { lowerCase } from '@/utils/text'
@@ -17,9 +18,10 @@ import { useCurrencyOptions } from './useCurrencyOptions'
 interface BudgetModalProps {
   open: boolean
   onClose: () => void
-  onSubmit: (values: BudgetValues) => void
+  onSubmit: (values: BudgetValues) => Promise<unknown>
   /** None for a new budget. */
   budget?: Budget
+  reads: readonly FormRead[]
   isSubmitting: boolean
 }
 

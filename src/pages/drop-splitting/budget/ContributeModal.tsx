@@ -11,7 +11,7 @@ import { useCurrencyOptions } from './useCurrencyOptions'
 interface ContributeModalProps {
   open: boolean
   onClose: () => void
-  onSubmit: (values: ContributionValues) => void
+  onSubmit: (values: ContributionValues) => Promise<unknown>
   currencyUnit?: Currency
   isSubmitting: boolean
 }

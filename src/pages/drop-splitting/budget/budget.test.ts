@@ -1,4 +1,5 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
+import type { Budget } from '@/api/records/budget'
 import { validateValues } from '@/components/form/schema'
 import { budgetProgress, formatBudgetAmount, partyProgress } from './amounts'
 import { budgetInput, budgetUpdate, budgetValues, contributionSchema, type ContributionValues } from './forms'
@@ -21,6 +22,13 @@ test('no deadline is left out of a new budget and cleared on an existing one', (
   expect(budgetInput(values)).toEqual({ title: 'Hall', targetAmount: 500, currencyUnit: 'ADENA' })
   expect(budgetUpdate(values)).toEqual({ title: 'Hall', targetAmount: 500, status: 'ACTIVE', deadline: null })
   expect(budgetInput({ ...values, deadline: new Date(2025, 2, 5) }).deadline).toBe('2025-03-05')
+})
+
+test('a deadline that arrives as midnight UTC keeps its day west of Greenwich', () => {
+  vi.stubEnv('TZ', 'America/Los_Angeles')
+  const budget = { deadline: '2025-03-05T00:00:00.000Z' } as Budget
+  expect(budgetUpdate(budgetValues(budget)).deadline).toBe('2025-03-05')
+  vi.unstubAllEnvs()
 })
 
 const LINK_MESSAGE = 'The link must start with http:// or https://'

@@ -2,7 +2,7 @@ import { BudgetStatus, Currency } from '@tarnwick/common'
 import type { Budget, BudgetInput, BudgetUpdate } from '@/api/records/budget'
 import { check, maxLength, required, url, when } from '@/components/form/rules'
 import type { FormSchema, Rule } from '@/components/form/schema'
-import { parseDate, toIsoDate } from '@/utils/dates'
+import { parseDate, toDay, toIsoDate } from '@/utils/dates'
 
 export const SCREENSHOT_MAX_BYTES = 10 * 1024 * 1024
 export const SCREENSHOT_LINK_MAX_LENGTH = 512
@@ -51,7 +51,7 @@ export function budgetValues(budget: Budget | undefined): BudgetValues {
     description: budget?.description ?? '',
     targetAmount: budget ? String(budget.targetAmount) : '',
     currencyUnit: budget?.currencyUnit ?? Currency.ADENA,
-    deadline: parseDate(budget?.deadline),
+    deadline: parseDate(toDay(budget?.deadline)),
     status: budget?.status ?? BudgetStatus.ACTIVE,
   }
 }

@@ -13,8 +13,6 @@ export interface ReviewTarget extends ForBudget {
   id: number
 }
 
-type Callbacks = Record<'onBudgetSaved' | 'onContributed' | 'onApproved', () => void>
-
 const listKeys = () => [queryKeys.clanBudgets.all, queryKeys.clanBudgetDashboard]
 
 const contributionKeys = ({ budgetId }: ForBudget) => [
@@ -34,12 +32,11 @@ async function contribute({
   return clanBudgetsApi.createContribution({ params: { id: budgetId }, body })
 }
 
-export function useBudgetMutations({ onBudgetSaved, onContributed, onApproved }: Callbacks) {
+export function useBudgetMutations() {
   return {
     createBudgetMutation: useMutationWithToast({
       mutationFn: (body: BudgetInput) => clanBudgetsApi.create({ body }),
       invalidates: listKeys,
-      onDone: onBudgetSaved,
       success: 'clan_budget.toast.create_success',
       failure: 'clan_budget.toast.create_error',
     }),
@@ -52,14 +49,12 @@ export function useBudgetMutations({ onBudgetSaved, onContributed, onApproved }:
         queryKeys.clanBudget(budgetId),
         queryKeys.clanBudgetPartiesSummary(budgetId),
       ],
-      onDone: onBudgetSaved,
       success: 'clan_budget.toast.update_success',
       failure: 'clan_budget.toast.update_error',
     }),
     createContributionMutation: useMutationWithToast({
       mutationFn: contribute,
       invalidates: contributionKeys,
-      onDone: onContributed,
       success: 'clan_budget.toast.contribution_success',
       failure: 'clan_budget.toast.contribution_error',
     }),
@@ -70,11 +65,9 @@ export function useBudgetMutations({ onBudgetSaved, onContributed, onApproved }:
         queryKeys.clanBudget(target.budgetId),
         queryKeys.clanBudgets.all,
       ],
-      onDone: onApproved,
       success: 'clan_budget.toast.approve_success',
       failure: 'clan_budget.toast.approve_error',
     }),
-    // Its dialog closes without waiting, so by the time of the answer there is nothing left to close.
     rejectContributionMutation: useMutationWithToast({
       mutationFn: ({ id, rejectionReason }: ReviewTarget & { rejectionReason: string }) =>
         clanBudgetsApi.rejectContribution({ params: { id }, body: { rejectionReason } }),

@@ -1,27 +1,23 @@
+import { useQuery } from '@tanstack/react-query'
 import { useTranslation } from 'react-i18next'
-import type { DropSplitColumnSettings } from '@/api/records/dropSplit'
 import { BoundSwitch } from '@/components/form/BoundSwitch'
 import { FormSideModal } from '@/components/form/FormSideModal'
 import { IconSliders } from '@/components/icons/IconSliders'
 import { Typography } from '@/components/Typography/Typography'
 import { DROP_SPLIT_FACTORS } from '../method'
-import { useSaveColumnSettings } from '../queries'
+import { columnSettingsQuery, useSaveColumnSettings } from '../queries'
 import { ClassBonusFields } from './ClassBonusFields'
 import { toColumnSettings, toFormValues } from './columnsForm'
 import styles from './DropSplittingColumnsModal.module.css'
 
-interface DropSplittingColumnsModalProps extends DropSplitColumnSettings {
-  open: boolean
-  onClose: () => void
-}
-
-export function DropSplittingColumnsModal({ open, onClose, ...settings }: DropSplittingColumnsModalProps) {
+export function DropSplittingColumnsModal({ open, onClose }: { open: boolean; onClose: () => void }) {
   const { t } = useTranslation()
-  const save = useSaveColumnSettings(onClose)
+  // Each opening reads them again: another leader may have changed them since the page was opened.
+  const settings = useQuery({ ...columnSettingsQuery, enabled: open })
+  const save = useSaveColumnSettings()
 
   return (
     <FormSideModal
-      enableReinitialize
       open={open}
       onClose={onClose}
       size="l"
@@ -29,8 +25,9 @@ export function DropSplittingColumnsModal({ open, onClose, ...settings }: DropSp
       title={t('drop_splitting.columns.title')}
       submitLabel={t('common.actions.save')}
       isLoading={save.isPending}
-      initialValues={toFormValues(settings)}
-      onSubmit={(values) => save.mutate(toColumnSettings(values))}
+      initialValues={toFormValues(settings.data ?? {})}
+      reads={[settings]}
+      onSubmit={(values) => save.mutateAsync(toColumnSettings(values))}
     >
       {({ values }) => (
         <>

@@ -10,11 +10,11 @@ export type ColumnsFormValues = Partial<Record<FactorKey, boolean>> & {
   classBonuses: Partial<Record<CharacterClass, Partial<ClassBonus>>>
 }
 
-export function toFormValues({ hiddenColumns = [], classBonuses = {} }: DropSplitColumnSettings): ColumnsFormValues {
+export function toFormValues({ hiddenColumns, classBonuses }: DropSplitColumnSettings): ColumnsFormValues {
   return {
-    ...Object.fromEntries(DROP_SPLIT_FACTORS.map(({ key }) => [key, !hiddenColumns.includes(key)])),
+    ...Object.fromEntries(DROP_SPLIT_FACTORS.map(({ key }) => [key, !hiddenColumns?.includes(key)])),
     classBonusClasses: listClassBonuses(classBonuses).map(({ characterClass }) => characterClass),
-    classBonuses,
+    classBonuses: classBonuses ?? {},
   }
 }
 

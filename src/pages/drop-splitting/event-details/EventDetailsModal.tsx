@@ -1,8 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { partiesApi } from '@/api/parties'
-import { queryKeys } from '@/api/queryKeys'
+import { activityQuery } from '@/api/queries/activities'
 import type { PartyActivity } from '@/api/records/activity'
 import type { ClanDropReportEvent, ClanEventScore, DropSplitReportRow } from '@/api/records/dropSplit'
 import { Avatar } from '@/components/Avatar/Avatar'
@@ -16,7 +15,7 @@ import { PartySetupCard } from '@/pages/events/activity/PartySetupCard'
 import { ScreenshotViewer } from '@/pages/events/activity/ScreenshotViewer'
 import { StatsPanel } from '@/pages/events/activity/StatsPanel'
 import { isClanLeadership } from '@/store/roles'
-import { DATE_FORMATS, formatDate } from '@/utils/dates'
+import { DATE_FORMATS, formatDate, toDay } from '@/utils/dates'
 import { firstLetters } from '@/utils/text'
 import { eventPoints } from '../report/figures'
 import styles from './eventDetails.module.css'
@@ -55,8 +54,7 @@ export function EventDetailsModal({ open, onClose, event, party, eventScore }: E
   const [isFormOpen, setFormOpen] = useState(false)
   const activityId = eventScore?.id ?? 0
   const { data: activity, isLoading } = useQuery({
-    queryKey: queryKeys.partiesActivity.byId(activityId),
-    queryFn: () => partiesApi.getActivityById({ params: { activityId } }),
+    ...activityQuery(activityId),
     enabled: open && activityId !== 0,
   })
 
@@ -74,7 +72,7 @@ export function EventDetailsModal({ open, onClose, event, party, eventScore }: E
           {event.type}
         </Typography>
         <Typography type="s-body" color="tertiary" truncate>
-          {party.partyInfo.title} · {formatDate(event.date, DATE_FORMATS.DATE_TIME)}
+          {party.partyInfo.title} · {formatDate(toDay(event.date), DATE_FORMATS.DATE_TIME)}
         </Typography>
       </span>
     </span>

@@ -1,5 +1,4 @@
-import { keepPreviousData, queryOptions } from '@tanstack/react-query'
-import { shouldRetryQuery } from '@/api/errors'
+import { keepPreviousData, queryOptions, useQueryClient } from '@tanstack/react-query'
 import { inPartyDropSplittingApi } from '@/api/inPartyDropSplitting'
 import { partiesApi } from '@/api/parties'
 import { OWN_PARTY_ID } from '@/api/queries/parties'
@@ -7,7 +6,9 @@ import { queryKeys } from '@/api/queryKeys'
 import type { DropSplitFilterValue } from '@/api/records/dropSplit'
 import type { InPartyAttendanceUpdate, InPartyDropSplitConfig, PartyEventType } from '@/api/records/partySplit'
 import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
+import { partyEventTypesQuery } from '@/hooks/usePartyEventTypeOptions'
 import { filtersToQuery, hasRange } from '../shared/filters'
+import { SPLIT_EDIT_KEY } from '../shared/splitEdits'
 
 export const PARTY_PERIODS_KEY = 'party-periods'
 
@@ -20,7 +21,6 @@ export const partyReportQuery = (filters: DropSplitFilterValue) =>
     enabled: hasRange(filters),
     // Keeps the columns and the chosen event type in place while another amount is being split.
     placeholderData: keepPreviousData,
-    retry: shouldRetryQuery,
   })
 
 export const partyPeriodsQuery = queryOptions({
@@ -33,36 +33,41 @@ export const ownPartyQuery = queryOptions({
   queryFn: () => partiesApi.getOne({ params: { id: OWN_PARTY_ID } }),
 })
 
-export const useSaveConfig = (onDone: () => void) =>
+export const useSaveConfig = () =>
   useMutationWithToast({
+    mutationKey: SPLIT_EDIT_KEY,
     mutationFn: (body: InPartyDropSplitConfig) => inPartyDropSplittingApi.updateConfig({ body }),
     invalidates: liveReportKeys,
-    onDone,
     success: 'drop_split_config.update_success',
     failure: 'drop_split_config.update_error',
   })
 
-export const useSaveAttendance = (onDone: () => void) =>
+export const useSaveAttendance = () =>
   useMutationWithToast({
+    mutationKey: SPLIT_EDIT_KEY,
     mutationFn: (body: InPartyAttendanceUpdate) => inPartyDropSplittingApi.updateAttendance({ body }),
     invalidates: liveReportKeys,
-    onDone,
     success: 'attendance.update_success',
     failure: 'attendance.update_error',
   })
 
-export const useCreateEventType = (onDone: (type: PartyEventType) => void) =>
-  useMutationWithToast({
+export function useCreateEventType() {
+  const client = useQueryClient()
+  return useMutationWithToast({
     mutationFn: (type: Omit<PartyEventType, 'id'>) =>
       inPartyDropSplittingApi.createEventType({ body: { ...type, remember: true } }),
     invalidates: [queryKeys.partyEventTypes],
-    onDone,
+    // Chosen at once, it needs a name before the types are read again.
+    onDone: ({ id }, type) =>
+      client.setQueryData(partyEventTypesQuery.queryKey, (types) => types && [...types, { ...type, id }]),
     success: 'party_events.add_type_modal.success',
     failure: 'party_events.add_type_modal.error',
   })
+}
 
 export const useDeleteEventType = () =>
   useMutationWithToast({
+    mutationKey: SPLIT_EDIT_KEY,
     mutationFn: (id: number) => inPartyDropSplittingApi.deleteEventType({ params: { id } }),
     // The type's events may go with it, and their points with them.
     invalidates: [queryKeys.partyEventTypes, ...liveReportKeys()],

@@ -1,7 +1,7 @@
 import type { DropSplitReportRow } from '@/api/records/dropSplit'
 import { Typography } from '@/components/Typography/Typography'
 import { cx } from '@/utils/cx'
-import { DATE_FORMATS, formatDate } from '@/utils/dates'
+import { DATE_FORMATS, formatDate, toDay } from '@/utils/dates'
 import type { EventDetailsTarget } from '../event-details/EventDetailsModal'
 import type { EventColumnEntry } from '../shared/eventEntries'
 import styles from './cells.module.css'
@@ -27,7 +27,7 @@ export function renderClanEventScoreCell(
     <button
       type="button"
       className={cx(styles.score, points <= 1 && styles.lowScore)}
-      aria-label={`${row.partyInfo.title}, ${event.type} ${formatDate(event.date, DATE_FORMATS.DATE_MONTH)}: ${points}`}
+      aria-label={`${row.partyInfo.title}, ${event.type} ${formatDate(toDay(event.date), DATE_FORMATS.DATE_MONTH)}: ${points}`}
       onClick={() => onClick({ event, party: row, eventScore })}
     >
       {points}

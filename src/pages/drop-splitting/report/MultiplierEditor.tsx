@@ -1,26 +1,29 @@
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import type { DropSplitReportRow } from '@/api/records/dropSplit'
 import { NumberField } from '@/components/NumberField/NumberField'
 import { clampNumber } from '@/components/NumberField/numberRules'
+import { useDraft } from '@/hooks/useDraft'
 import { useSaveMultiplier } from '../queries'
 import styles from './cells.module.css'
 
 const LIMITS = { min: 0, precision: 0 }
 
-export function MultiplierEditor({ row }: { row: DropSplitReportRow }) {
+interface MultiplierEditorProps {
+  row: DropSplitReportRow
+  /** False from a save until the report has been read again. */
+  isCurrent: boolean
+}
+
+export function MultiplierEditor({ row, isCurrent }: MultiplierEditorProps) {
   const { t } = useTranslation()
-  const [typed, setTyped] = useState<number>()
-  const save = useSaveMultiplier(row.id)
+  const { values, draft } = useDraft({ multiplier: row.dropPointsMultiplier }, isCurrent)
+  const save = useSaveMultiplier(row.id, (multiplier) => draft.markSaved({ multiplier }))
 
   function commit() {
-    if (typed === undefined) return
-    // The field corrects a value out of bounds in this same event, too late for `typed`.
-    const value = clampNumber(typed, LIMITS)
-    const forget = () => setTyped((current) => (current === value ? undefined : current))
-    const saved = save.isPending ? save.variables : row.dropPointsMultiplier
-    if (value !== saved) save.mutate(value, { onSuccess: forget })
-    else if (!save.isPending) forget()
+    // The field corrects a value out of bounds in this same event, too late for the draft.
+    const typed = clampNumber(draft.read().values.multiplier, LIMITS)
+    const sent = save.isPending ? save.variables : draft.read().base.multiplier
+    if (typed !== sent) save.mutate(typed)
   }
 
   return (
@@ -32,8 +35,8 @@ export function MultiplierEditor({ row }: { row: DropSplitReportRow }) {
       suffix="%"
       className={styles.multiplier}
       aria-label={`${t('drop_splitting.points_multiplier')}: ${row.partyInfo.title}`}
-      value={typed ?? row.dropPointsMultiplier}
-      onChange={(value) => setTyped(value ?? 0)}
+      value={values.multiplier}
+      onChange={(value) => draft.setAt('multiplier', value ?? 0)}
       onBlur={commit}
       onKeyDown={(event) => event.key === 'Enter' && event.currentTarget.blur()}
     />

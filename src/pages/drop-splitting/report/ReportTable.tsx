@@ -14,6 +14,8 @@ interface ReportTableProps {
   explanation?: SplitExplanation
   extras?: BonusPicker
   canEditMultiplier: boolean
+  /** The report is neither being read again nor lost. */
+  isCurrent: boolean
   onOpenDetails: (target: EventDetailsTarget) => void
 }
 

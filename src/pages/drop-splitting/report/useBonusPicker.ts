@@ -1,10 +1,10 @@
 import { useMemo } from 'react'
 import type { DropSplitSettings, ExtraPointsBonus } from '@/api/records/dropSplit'
 import { useSaveSplitSettings } from '../queries'
+import { bonusesOf, changePartyBonuses } from './partyBonuses'
 
 export interface BonusPicker {
   bonuses: ExtraPointsBonus[]
-  /** Each change is built on the saved lists, so a second one has to wait for the first. */
   isSaving: boolean
   valueOf: (partyId: number) => string[]
   onChange: (partyId: number, bonusIds: string[]) => void
@@ -16,16 +16,12 @@ export function useBonusPicker(settings: DropSplitSettings | undefined): BonusPi
 
   return useMemo(() => {
     if (!settings?.bonuses?.length) return undefined
-
-    const given = settings.partyBonuses ?? []
     return {
       bonuses: settings.bonuses,
       isSaving,
-      valueOf: (partyId) => given.find((entry) => entry.partyId === partyId)?.bonusIds ?? [],
-      onChange: (partyId, bonusIds) => {
-        const others = given.filter((entry) => entry.partyId !== partyId)
-        save({ ...settings, partyBonuses: bonusIds.length > 0 ? [...others, { partyId, bonusIds }] : others })
-      },
+      valueOf: (partyId) => bonusesOf(settings, partyId),
+      onChange: (partyId, bonusIds) =>
+        save((latest) => changePartyBonuses(latest, partyId, bonusesOf(settings, partyId), bonusIds)),
     }
   }, [settings, save, isSaving])
 }

@@ -31,6 +31,7 @@ interface ColumnsOptions {
   eventsList: EventColumnEntry[]
   hiddenColumns: string[]
   canEditMultiplier: boolean
+  isCurrent: boolean
   showExtraPoints: boolean
   showDamageMultiplier: boolean
   extras?: BonusPicker
@@ -80,7 +81,11 @@ export function useDropSplittingColumns(options: ColumnsOptions) {
       multiplierText(row.damageMultiplier),
     ),
     figureColumn('pointsMultiplier', <IconMultiply />, t('drop_splitting.points_multiplier'), 120, (row) =>
-      options.canEditMultiplier ? <MultiplierEditor row={row} /> : `${row.dropPointsMultiplier}%`,
+      options.canEditMultiplier ? (
+        <MultiplierEditor row={row} isCurrent={options.isCurrent} />
+      ) : (
+        `${row.dropPointsMultiplier}%`
+      ),
     ),
     figureColumn('totalPoints', <IconStar />, t('drop_splitting.total_points_final'), 100, (row) => (
       <strong>{renderFinalPoints(row, formatNumber(row.totalNumberOfPoints, 2))}</strong>

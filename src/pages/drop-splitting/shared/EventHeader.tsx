@@ -5,7 +5,7 @@ import { IconBoxOpen } from '@/components/icons/IconBoxOpen'
 import { IconWrapper } from '@/components/icons/IconWrapper'
 import { Typography } from '@/components/Typography/Typography'
 import { cx } from '@/utils/cx'
-import { DATE_FORMATS, formatDate } from '@/utils/dates'
+import { DATE_FORMATS, formatDate, toDay } from '@/utils/dates'
 import { firstLetters } from '@/utils/text'
 import type { EventColumnEntry } from './eventEntries'
 import styles from './headers.module.css'
@@ -38,7 +38,7 @@ export function EventHeader({ event, imageSrc, actions }: EventHeaderProps) {
     <div className={cx(styles.stack, styles.event)}>
       <Avatar src={picture} text={firstLetters(event.type)} size="sm" shape="square" aria-hidden />
       <Typography type="xs-strong" uppercase>
-        {formatDate(event.date, DATE_FORMATS.DATE_MONTH)}
+        {formatDate(toDay(event.date), DATE_FORMATS.DATE_MONTH)}
       </Typography>
       <span className={styles.eventType} title={event.type}>
         {event.type}

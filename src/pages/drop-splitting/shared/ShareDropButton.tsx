@@ -5,6 +5,7 @@ import { IconCoins } from '@/components/icons/IconCoins'
 import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { useSingleFlight } from '@/hooks/useSingleFlight'
 import { filtersToBody, hasRange } from './filters'
+import { useIsSplitBeingEdited } from './splitEdits'
 import { ToolbarButton } from './SplitToolbar'
 
 interface ShareDropButtonProps {
@@ -20,6 +21,7 @@ interface ShareDropButtonProps {
 export function ShareDropButton({ filters, create, periodsKey, disabled, ...attributes }: ShareDropButtonProps) {
   const { t } = useTranslation()
   const client = useQueryClient()
+  const isBeingEdited = useIsSplitBeingEdited()
   const share = useSingleFlight(
     useMutationWithToast({
       mutationFn: (shared: DropSplitFilterValue) => create(filtersToBody(shared)),
@@ -38,7 +40,7 @@ export function ShareDropButton({ filters, create, periodsKey, disabled, ...attr
       label={t('drop_splitting.share_drop')}
       icon={<IconCoins />}
       color="success"
-      disabled={disabled || !hasRange(filters) || share.isPending}
+      disabled={disabled || !hasRange(filters) || isBeingEdited || share.isPending}
       onClick={() => share.mutate(filters)}
     />
   )

@@ -1,7 +1,17 @@
 import { useEffectEvent, useLayoutEffect, useState } from 'react'
 import type { DropSplitFilterValue } from '@/api/records/dropSplit'
 import type { DateRange } from '@/components/DatepickerField/calendar'
-import { addDays, currentDate, fourteenDaysAgo, parseDate, startOfDay, toIsoDate } from '@/utils/dates'
+import { useNow } from '@/hooks/useNow'
+import {
+  addDays,
+  currentDate,
+  fourteenDaysAgo,
+  MINUTE_MS,
+  parseDate,
+  startOfDay,
+  toDay,
+  toIsoDate,
+} from '@/utils/dates'
 import { INITIAL_FILTERS } from './filters'
 
 const SETTLE_MS = 300
@@ -17,7 +27,7 @@ export interface DropSplittingFiltersOptions {
 }
 
 function dayAfter(date: string | undefined): Date | undefined {
-  const day = parseDate(date)
+  const day = parseDate(toDay(date))
   return day ? addDays(startOfDay(day), 1) : undefined
 }
 
@@ -26,7 +36,7 @@ export function defaultDropSplitRange(lastPeriodEndDate?: string, firstEventDate
   const firstFreeDay = dayAfter(lastPeriodEndDate)
   if (firstFreeDay) return firstFreeDay > now ? { start: null, end: null } : { start: firstFreeDay, end: now }
   // A new clan's first event may still lie ahead, and a range cannot run backwards.
-  const firstEvent = parseDate(firstEventDate)
+  const firstEvent = parseDate(toDay(firstEventDate))
   return { start: firstEvent && firstEvent <= now ? firstEvent : fourteenDaysAgo(), end: now }
 }
 
@@ -38,7 +48,7 @@ export function useDropSplittingFilters({
 }: DropSplittingFiltersOptions) {
   const [range, setRange] = useState(() => defaultDropSplitRange(lastPeriodEndDate, firstEventDate))
   const [dropType, setDropType] = useState(INITIAL_FILTERS.dropType)
-  // Kept as text: a number would lose the point of "1500.", and the next digit would make it ten times as much.
+  // Kept as text: a number would lose the zero of "1500.0", and the next digit would make it ten times as much.
   const [amountText, setAmountText] = useState('')
   const [resetFor, setResetFor] = useState({ lastPeriodEndDate, firstEventDate })
 
@@ -60,6 +70,8 @@ export function useDropSplittingFilters({
     return () => clearTimeout(timer)
   }, [startDate, endDate, dropType, amount])
 
+  // Drawn anew each minute, so that a page left open past midnight offers the new day.
+  useNow(MINUTE_MS)
   const maxDate = currentDate()
   const firstFreeDay = dayAfter(lastPeriodEndDate)
   const nothingLeft = firstFreeDay !== undefined && firstFreeDay > maxDate

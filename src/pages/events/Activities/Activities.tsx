@@ -4,11 +4,12 @@ import { useTranslation } from 'react-i18next'
 import { useLocation } from 'react-router'
 import { EmptyState } from '@/components/EmptyState/EmptyState'
 import { IconSparklesOutline } from '@/components/icons/IconSparklesOutline'
+import { LoadingState } from '@/components/LoadingState/LoadingState'
 import { Page } from '@/components/Page/Page'
 import { PageHeader } from '@/components/Page/PageHeader'
 import { type TabItem, Tabs } from '@/components/Tabs/Tabs'
+import { useCurrentUser } from '@/hooks/useCurrentUser'
 import type { CurrentUser } from '@/store/currentUser'
-import { getStoredUser } from '@/store/session'
 import { ROUTES } from '@/utils/routes'
 import { AIExtractTab } from '../extraction/AIExtractTab'
 import styles from './Activities.module.css'
@@ -25,12 +26,13 @@ const hasAllowance = ({ role, aiExtractWeeklyLimit }: CurrentUser) =>
 export function Activities() {
   const { t } = useTranslation()
   const { pathname } = useLocation()
-  const [user] = useState(getStoredUser)
+  const { user, isConfirmed } = useCurrentUser()
   const [tab, setTab] = useState<PageTab>('activities')
   const mode = !pathname.startsWith(ROUTES.MY_PARTY_ACTIVITY) && isClanLeadershipRole(user?.role) ? 'cl' : 'pl'
   const { shown, isMobile, isDetailInFront, ...reports } = useReportBrowser(mode, user?.party?.id, tab === 'archive')
 
   if (mode === 'pl' && !user?.party) {
+    if (!isConfirmed) return <LoadingState page title={t('common.states.loading')} />
     return <EmptyState title={t('activities.no_party.title')} description={t('activities.no_party.description')} />
   }
 

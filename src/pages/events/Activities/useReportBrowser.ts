@@ -3,7 +3,9 @@ import { ActivityReportStatus } from '@tarnwick/common'
 import { useState } from 'react'
 import { useLocation, useNavigate, useSearchParams } from 'react-router'
 import type { PartyActivity } from '@/api/records/activity'
+import { useDetailInFront } from '@/hooks/useDetailInFront'
 import { useIsMobileLayout } from '@/hooks/useIsMobileLayout'
+import { latestOf } from '@/utils/records'
 import type { ActivityFormMode } from '../activity/form/activityForm'
 import { clanReportsQuery, partyReportsQuery } from './queries'
 import { useActivityFilters } from './useActivityFilters'
@@ -33,13 +35,16 @@ export function useReportBrowser(mode: ActivityFormMode, ownPartyId: number | un
   if (data && !isFetching && page > totalPages) onPageChange(totalPages)
 
   const linkedId = Number(searchParams.get('activity'))
-  const shown = activities.find(({ id }) => id === (selectedId ?? linkedId)) ?? activities[0]
+  // The report whose form is open stays shown when the list loses it, as once somebody else has approved it.
+  const [edited, setEdited] = useState<PartyActivity>()
+  const isEditing = edited !== undefined
+  const shown =
+    latestOf(activities, edited) ?? activities.find(({ id }) => id === (selectedId ?? linkedId)) ?? activities[0]
   if (shown && shown.id !== selectedId) setSelectedId(shown.id)
 
-  // By id, so that an open form does not pass to the report that takes this one's place in the list.
-  const [editedId, setEditedId] = useState<number>()
-  if (editedId !== undefined && editedId !== shown?.id) setEditedId(undefined)
-  const isEditing = editedId !== undefined
+  // Turning a tablet upright must not take an open form away with its pane.
+  const isDetailInFront = isMobile && (isEditing || shown?.id === linkedId)
+  useDetailInFront(isDetailInFront)
 
   return {
     activities,
@@ -49,9 +54,8 @@ export function useReportBrowser(mode: ActivityFormMode, ownPartyId: number | un
     shown,
     isMobile,
     isEditing,
-    setEditing: (open: boolean) => setEditedId(open ? shown?.id : undefined),
-    // Turning a tablet upright must not take an open form away with its pane.
-    isDetailInFront: isMobile && (isEditing || shown?.id === linkedId),
+    setEditing: (open: boolean) => setEdited(open ? shown : undefined),
+    isDetailInFront,
     select: ({ id }: PartyActivity) => {
       setSelectedId(id)
       if (isMobile) setSearchParams({ activity: String(id) })

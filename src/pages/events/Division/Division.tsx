@@ -2,7 +2,6 @@ import { useQuery } from '@tanstack/react-query'
 import { type ComponentProps, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useParams } from 'react-router'
-import { shouldRetryQuery } from '@/api/errors'
 import { divisionQuery } from '@/api/queries/division'
 import { clanSkillsQuery } from '@/api/queries/skills'
 import { EmptyState } from '@/components/EmptyState/EmptyState'
@@ -12,12 +11,12 @@ import { LoadingState } from '@/components/LoadingState/LoadingState'
 import { Page } from '@/components/Page/Page'
 import { PageHeader } from '@/components/Page/PageHeader'
 import { TextButton } from '@/components/TextButton/TextButton'
+import { useCurrentUser } from '@/hooks/useCurrentUser'
 import { KmViewKind } from '@/pages/skills/km/kmViews'
 import { KMWindow } from '@/pages/skills/km/KMWindow'
 import { useHiddenFrame } from '@/pages/skills/overlay/useHiddenFrame'
 import { selectActiveInEvents } from '@/pages/skills/queries'
 import { isClanLeadership, isPartyLeadership } from '@/store/roles'
-import { getStoredUser } from '@/store/session'
 import { buildPath, ROUTES } from '@/utils/routes'
 import { KmEntry } from '../clan-skills/KmEntry'
 import { ManageSkillsModal } from '../clan-skills/ManageSkillsModal'
@@ -27,22 +26,19 @@ import { useDivisionWindow } from '../clan-skills/useDivisionWindow'
 import { divisionNumber } from '../divisionTiers'
 import styles from './Division.module.css'
 
-function readRights() {
-  const isCommand = isClanLeadership()
-  return { isCommand, managesOwnParty: isPartyLeadership() || (isCommand && Boolean(getStoredUser()?.party)) }
-}
-
 export function Division() {
   const { t } = useTranslation()
   const { eventId = '', divisionId = '' } = useParams()
-  const [{ isCommand, managesOwnParty }] = useState(readRights)
+  const hasParty = Boolean(useCurrentUser().user?.party)
+  const isCommand = isClanLeadership()
+  const managesOwnParty = isPartyLeadership() || (isCommand && hasParty)
   const [view, setView] = useState<KmViewKind>(KmViewKind.FULL_SCREEN)
   const [withPartyWindow, setWithPartyWindow] = useState(false)
   const [isManaging, setManaging] = useState(false)
 
   // `isFetched`, because a poll of a missing division counts as loading each time.
-  const { data: division, isFetched } = useQuery({ ...divisionQuery(divisionId), retry: shouldRetryQuery })
-  const { data: skills = [], isLoading: areSkillsLoading } = useQuery({
+  const { data: division, isFetched } = useQuery(divisionQuery(divisionId))
+  const { data: skills = [], isFetched: areSkillsFetched } = useQuery({
     ...clanSkillsQuery(),
     select: selectActiveInEvents,
   })
@@ -59,7 +55,9 @@ export function Division() {
       />
     )
   }
-  if (!isFetched || areSkillsLoading) return <LoadingState page title={t('common.states.loading')} />
+  // Deleted behind its KM window, which on the desktop had shrunk the main window.
+  if (!division && view !== KmViewKind.FULL_SCREEN) setView(KmViewKind.FULL_SCREEN)
+  if (!isFetched || !areSkillsFetched) return <LoadingState page title={t('common.states.loading')} />
   if (!division) return <EmptyState title={t('division.not_found')} />
 
   const eventName = division.clanEvent?.type?.title || division.clanEvent?.title || ''

@@ -10,6 +10,7 @@ import { LoadingState } from '@/components/LoadingState/LoadingState'
 import { Page } from '@/components/Page/Page'
 import { Typography } from '@/components/Typography/Typography'
 import { currentDate } from '@/utils/dates'
+import { latestOf } from '@/utils/records'
 import { buildPath, ROUTES } from '@/utils/routes'
 import { DivisionCard } from '../divisions/DivisionCard'
 import { DivisionFormModal } from '../divisions/DivisionFormModal'
@@ -23,11 +24,11 @@ export function EventDetail() {
   const { t } = useTranslation()
   const navigate = useNavigate()
   const { id: eventId = '' } = useParams()
-  const { data: event, isLoading } = useQuery({ ...eventQuery(eventId), enabled: eventId !== '' })
+  const eventRead = useQuery({ ...eventQuery(eventId), enabled: eventId !== '' })
+  const { data: event, isLoading } = eventRead
 
   const [change, setChange] = useState<DivisionChange | null>(null)
-  const closeForm = () => setChange(null)
-  const save = useSaveDivision(eventId, closeForm)
+  const save = useSaveDivision(eventId)
   const clearing = useClearDivision(eventId)
 
   if (isLoading) return <LoadingState page title={t('common.states.loading')} />
@@ -71,13 +72,14 @@ export function EventDetail() {
 
       <DivisionFormModal
         open={change !== null}
-        onClose={closeForm}
+        onClose={() => setChange(null)}
         eventId={eventId}
-        division={change?.division}
+        division={latestOf(event.divisions, change?.division)}
+        read={eventRead}
         divisionType={change?.tier}
         addParties={change?.kind === 'add_parties'}
         isLoading={save.isPending}
-        onSubmit={(partyIds) => change && save.mutate({ ...change, partyIds })}
+        onSubmit={async (partyIds) => change && save.mutateAsync({ ...change, partyIds })}
       />
       <ConfirmModal
         {...clearing.modalProps}

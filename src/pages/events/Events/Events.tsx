@@ -6,6 +6,7 @@ import { ConfirmModal } from '@/components/ConfirmModal/ConfirmModal'
 import { LoadingState } from '@/components/LoadingState/LoadingState'
 import { Page } from '@/components/Page/Page'
 import { cx } from '@/utils/cx'
+import { latestOf } from '@/utils/records'
 import { EventsEmpty } from '../empty-state/EventsEmpty'
 import { NightSky } from '../empty-state/NightSky'
 import { EventCard } from '../event-list/EventCard'
@@ -20,15 +21,15 @@ import styles from './Events.module.css'
 export function Events() {
   const { t } = useTranslation()
   const filters = useEventFilters()
-  const heroEvent = useHeroEvent()
-  const { data, isLoading } = useQuery(eventListQuery(filters.typeIds, filters.period))
+  const { heroEvent, heroReads } = useHeroEvent()
+  const list = useQuery(eventListQuery(filters.typeIds, filters.period))
+  const { data, isLoading } = list
   const events = data?.data.filter((event) => event.id !== heroEvent?.id) ?? []
   const isEmpty = !isLoading && events.length === 0 && (filters.isFiltered || !heroEvent)
 
   const [form, setForm] = useState<{ event?: ClanEvent } | null>(null)
-  const closeForm = () => setForm(null)
   const edit = (event: ClanEvent) => setForm({ event })
-  const save = useSaveEvent(closeForm)
+  const save = useSaveEvent()
   const deletion = useDeleteEvent()
 
   return (
@@ -58,10 +59,11 @@ export function Events() {
 
       <EventFormSideModal
         open={form !== null}
-        onClose={closeForm}
-        event={form?.event}
+        onClose={() => setForm(null)}
+        event={latestOf(heroEvent ? [heroEvent, ...events] : events, form?.event)}
+        reads={[list, ...heroReads]}
         isLoading={save.isPending}
-        onSubmit={(body) => save.mutate({ id: form?.event?.id, body })}
+        onSubmit={(body) => save.mutateAsync({ id: form?.event?.id, body })}
       />
       <ConfirmModal
         {...deletion.modalProps}

@@ -15,11 +15,11 @@ import { EventTypesSettings } from '../event-types/EventTypesSettings'
 
 export function EventsSettings() {
   const { t } = useTranslation()
-  const { data, isLoading, refetch } = useQuery(settingsQuery)
+  const read = useQuery(settingsQuery)
   const [isCreating, setCreating] = useState(false)
-  if (isLoading) return <LoadingState page title={t('common.states.loading')} />
+  if (read.isLoading) return <LoadingState page title={t('common.states.loading')} />
 
-  const setting = findSetting(data?.data, SettingType.EVENTS_CREATE_SCHEDULE)
+  const setting = findSetting(read.data?.data, SettingType.EVENTS_CREATE_SCHEDULE)
   return (
     <Page narrow>
       <PageHeader
@@ -35,12 +35,7 @@ export function EventsSettings() {
         }
       />
       {setting && (
-        <EventTypesSettings
-          setting={setting}
-          onSuccess={refetch}
-          isCreating={isCreating}
-          onCreatingChange={setCreating}
-        />
+        <EventTypesSettings setting={setting} read={read} isCreating={isCreating} onCreatingChange={setCreating} />
       )}
     </Page>
   )

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
+import { activityQuery } from '@/api/queries/activities'
 import type { PartyActivity } from '@/api/records/activity'
 import { BoundSwitch } from '@/components/form/BoundSwitch'
 import { FormSideModal } from '@/components/form/FormSideModal'
@@ -10,7 +11,6 @@ import { ActivityAttendedFields, ActivityNotAttendedNotice } from './form/attend
 import { BorrowSection } from './form/BorrowSection'
 import { FormSection } from './form/FormSection'
 import { MemberActivitySection } from './form/MemberActivitySection'
-import { borrowedEntriesOf, memberRowsOf } from './form/roster'
 import { AdjustmentFields, CountFields, DamageTotalFields } from './form/totalFields'
 import { useSubmitActivity } from './form/useSubmitActivity'
 import { borrowablePartiesQuery } from './queries'
@@ -18,29 +18,20 @@ import { borrowablePartiesQuery } from './queries'
 interface ActivityFormModalProps {
   open: boolean
   onClose: () => void
+  /** As its list has it. The form reads the report itself too, because a list may drop it or be older. */
   activity: PartyActivity
   mode: ActivityFormMode
 }
 
 /** Fills in or corrects one report. Key it by the report's id. */
-export function ActivityFormModal({ open, onClose, activity, mode }: ActivityFormModalProps) {
+export function ActivityFormModal({ open, onClose, activity: listed, mode }: ActivityFormModalProps) {
   const { t } = useTranslation()
-  const [rows, setRows] = useState(() => memberRowsOf(activity))
-  const [borrowedMembers, setBorrowedMembers] = useState(() => borrowedEntriesOf(activity, t))
   const [borrowPartyId, setBorrowPartyId] = useState('')
 
-  const [wasOpen, setWasOpen] = useState(open)
-  if (open !== wasOpen) {
-    setWasOpen(open)
-    if (open) {
-      setRows(memberRowsOf(activity))
-      setBorrowedMembers(borrowedEntriesOf(activity, t))
-    }
-  }
-
+  const read = useQuery({ ...activityQuery(listed.id), enabled: open })
+  const activity = read.data ?? listed
   const borrowable = useQuery({ ...borrowablePartiesQuery(activity.partyId), enabled: open })
-  const { submitActivity, isSubmitting } = useSubmitActivity(activity, mode, onClose)
-  const totalsFromRows = rows.length > 0
+  const { submitActivity, isSubmitting } = useSubmitActivity(activity, mode)
 
   return (
     <FormSideModal
@@ -48,39 +39,46 @@ export function ActivityFormModal({ open, onClose, activity, mode }: ActivityFor
       onClose={onClose}
       size="xl"
       title={t('activities.form.title', { event: activity.title })}
-      initialValues={initialActivityValues(activity)}
-      enableReinitialize
+      initialValues={initialActivityValues(activity, t)}
       validationSchema={activityFormSchema(Boolean(activity.screenshot))}
+      reads={[read]}
       isLoading={isSubmitting}
-      onSubmit={(values) => submitActivity({ values, rows, borrowedMembers })}
+      onSubmit={(values) => submitActivity(values)}
     >
-      <BoundSwitch name="excludeFromStats" label={t('activities.form.exclude_from_stats')} />
-      <ActivityNotAttendedNotice />
-      <ActivityAttendedFields>
-        <ActivityScreenshotField existingScreenshot={activity.screenshot} />
-      </ActivityAttendedFields>
-      <CountFields mode={mode} totalsFromRows={totalsFromRows} />
-      <ActivityAttendedFields>
-        <DamageTotalFields totalsFromRows={totalsFromRows} />
-        <MemberActivitySection
-          activity={activity}
-          borrowedMembers={borrowedMembers}
-          rows={rows}
-          onRowsChange={setRows}
-        />
-        {mode === 'cl' && (
-          <FormSection title={t('activities.form.adjustments')}>
-            <AdjustmentFields />
-          </FormSection>
-        )}
-        <BorrowSection
-          availableParties={borrowable.data?.parties ?? []}
-          selectedPartyId={borrowPartyId}
-          onSelectedPartyIdChange={setBorrowPartyId}
-          borrowedMembers={borrowedMembers}
-          onBorrowedMembersChange={setBorrowedMembers}
-        />
-      </ActivityAttendedFields>
+      {({ values: { rows, borrowedMembers }, setFieldValue }) => {
+        const totalsFromRows = rows.length > 0
+        return (
+          <>
+            <BoundSwitch name="excludeFromStats" label={t('activities.form.exclude_from_stats')} />
+            <ActivityNotAttendedNotice />
+            <ActivityAttendedFields>
+              <ActivityScreenshotField existingScreenshot={activity.screenshot} />
+            </ActivityAttendedFields>
+            <CountFields mode={mode} totalsFromRows={totalsFromRows} />
+            <ActivityAttendedFields>
+              <DamageTotalFields totalsFromRows={totalsFromRows} />
+              <MemberActivitySection
+                activity={activity}
+                borrowedMembers={borrowedMembers}
+                rows={rows}
+                onRowsChange={(next) => setFieldValue('rows', next)}
+              />
+              {mode === 'cl' && (
+                <FormSection title={t('activities.form.adjustments')}>
+                  <AdjustmentFields />
+                </FormSection>
+              )}
+              <BorrowSection
+                availableParties={borrowable.data?.parties ?? []}
+                selectedPartyId={borrowPartyId}
+                onSelectedPartyIdChange={setBorrowPartyId}
+                borrowedMembers={borrowedMembers}
+                onBorrowedMembersChange={(change) => setFieldValue('borrowedMembers', change(borrowedMembers))}
+              />
+            </ActivityAttendedFields>
+          </>
+        )
+      }}
     </FormSideModal>
   )
 }

@@ -4,6 +4,9 @@ import { parseDamageInput } from './parseDamageInput'
 test.each([
   ['1,5kk', 1_500_000],
   [' 250K ', 250_000],
+  // Cyrillic letters.
+  ['1,5кк', 1_500_000],
+  ['250К', 250_000],
   ['0.5 k', 500],
   ['0.5005k', 501],
   ['2.5', 3],

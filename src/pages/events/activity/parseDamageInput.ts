@@ -1,4 +1,5 @@
-const DAMAGE_TEXT = /^([\d.]+)\s*(k{0,2})$/
+/** The suffix is typed on either keyboard: the second letter is Cyrillic. */
+const DAMAGE_TEXT = /^([\d.]+)\s*([kк]{0,2})$/
 
 /** Reads damage as players write it: "1,5kk", "250k". Anything else is 0. */
 export function parseDamageInput(text: string): number {

@@ -1,8 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { clanEventDivisionsApi } from '@/api/clanEventDivisions'
-import { shouldRetryQuery } from '@/api/errors'
 import { queryKeys } from '@/api/queryKeys'
 import type { SkillCountsInput } from '@/api/records/event'
 import type { ClanSkill } from '@/api/records/skill'
@@ -15,7 +13,7 @@ import { IconWarning } from '@/components/icons/IconWarning'
 import { IconWizardHat } from '@/components/icons/IconWizardHat'
 import { LoadingState } from '@/components/LoadingState/LoadingState'
 import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
-import { getStoredUser } from '@/store/session'
+import { useCurrentUser } from '@/hooks/useCurrentUser'
 
 const MAX_CHARGES = 9
 const COUNT_RULES = [min(0, 'common.validation.min_zero'), max(MAX_CHARGES, 'common.validation.max_nine')]
@@ -29,7 +27,7 @@ interface ManageSkillsModalProps {
 
 export function ManageSkillsModal({ open, onClose, divisionId, skills }: ManageSkillsModalProps) {
   const { t } = useTranslation()
-  const [partyId] = useState(() => getStoredUser()?.party?.id)
+  const partyId = useCurrentUser().user?.party?.id
   const params = { id: divisionId, partyId: partyId ?? '' }
   const countsKey = queryKeys.clanEventDivisions.party(divisionId, partyId)
 
@@ -37,15 +35,11 @@ export function ManageSkillsModal({ open, onClose, divisionId, skills }: ManageS
     queryKey: countsKey,
     queryFn: () => clanEventDivisionsApi.getParty({ params }),
     enabled: open && partyId !== undefined,
-    retry: shouldRetryQuery,
   })
-  // A save replaces every count, so the form must start from the server's, never from blanks or an old copy.
-  const isLoaded = counts.isSuccess && !counts.isFetching
 
   const save = useMutationWithToast({
     mutationFn: (body: SkillCountsInput) => clanEventDivisionsApi.updateParty({ params, body }),
     invalidates: [queryKeys.clanEventDivisions.detail(divisionId), countsKey],
-    onDone: onClose,
     success: 'division.skills_updated',
     failure: 'division.skills_update_error',
   })
@@ -54,8 +48,8 @@ export function ManageSkillsModal({ open, onClose, divisionId, skills }: ManageS
     Object.fromEntries(skills.map((skill) => [skill.type, valueOf(skill)]))
 
   function body() {
-    if (counts.isFetching) return <LoadingState title={t('common.states.loading')} />
-    if (!isLoaded) {
+    if (!counts.data) {
+      if (counts.isFetching) return <LoadingState title={t('common.states.loading')} />
       const retry = partyId !== undefined && (
         <Button variant="secondary" size="s" onClick={() => counts.refetch()}>
           {t('common.page_error.retry')}
@@ -84,12 +78,12 @@ export function ManageSkillsModal({ open, onClose, divisionId, skills }: ManageS
       title={t('division.manage_skills_modal.title')}
       icon={<IconWizardHat />}
       submitLabel={t('common.actions.save')}
-      hideFooter={!isLoaded}
+      hideFooter={!counts.data}
       isLoading={save.isPending}
       initialValues={bySkill(({ type }) => counts.data?.skills?.find((entry) => entry.type === type)?.count ?? 0)}
       validationSchema={bySkill(() => COUNT_RULES)}
-      enableReinitialize
-      onSubmit={(values) => save.mutate(bySkill(({ type }) => Math.round(values[type] ?? 0)))}
+      reads={[counts]}
+      onSubmit={(values) => save.mutateAsync(bySkill(({ type }) => Math.round(values[type] ?? 0)))}
     >
       {body()}
     </FormSideModal>

@@ -1,5 +1,4 @@
 import { CLAN_LEADERSHIP_ROLES, type DivisionTier, isClanLeadershipRole } from '@tarnwick/common'
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import type { ClanEventDivision } from '@/api/records/event'
 import { Button } from '@/components/Button/Button'
@@ -12,7 +11,7 @@ import { IconEdit } from '@/components/icons/IconEdit'
 import { IconPlus } from '@/components/icons/IconPlus'
 import { IconWingCloak } from '@/components/icons/IconWingCloak'
 import { Permissions } from '@/components/Permissions/Permissions'
-import { getStoredUser } from '@/store/session'
+import { useCurrentUser } from '@/hooks/useCurrentUser'
 import { divisionLabel, divisionNumeral } from '../divisionTiers'
 import styles from './DivisionCard.module.css'
 import { PartyAvatar } from './PartyAvatar'
@@ -39,7 +38,7 @@ export function DivisionCard({
   onEntry,
 }: DivisionCardProps) {
   const { t } = useTranslation()
-  const [user] = useState(getStoredUser)
+  const { user } = useCurrentUser()
   const entries = division?.parties ?? []
   const canEnter = entries.some(({ partyId }) => isClanLeadershipRole(user?.role) || partyId === user?.party?.id)
 

@@ -7,6 +7,7 @@ import { EmptyState } from '@/components/EmptyState/EmptyState'
 import { FormSideModal } from '@/components/form/FormSideModal'
 import { required } from '@/components/form/rules'
 import type { FormSchema } from '@/components/form/schema'
+import type { FormRead } from '@/components/form/types'
 import { LoadingState } from '@/components/LoadingState/LoadingState'
 import { divisionLabel } from '../divisionTiers'
 import { PartySelector } from './PartySelector'
@@ -29,7 +30,9 @@ interface DivisionFormModalProps {
   /** Adds to the division's parties instead of replacing them. */
   addParties?: boolean
   isLoading: boolean
-  onSubmit: (partyIds: number[]) => void
+  onSubmit: (partyIds: number[]) => Promise<unknown>
+  /** Where the division comes from. */
+  read: FormRead
 }
 
 /** A division's own parties stay choosable even when the server no longer offers them. */
@@ -44,6 +47,7 @@ export function DivisionFormModal({
   divisionType,
   addParties = false,
   onSubmit,
+  read,
   ...dialog
 }: DivisionFormModalProps) {
   const { t } = useTranslation()
@@ -78,7 +82,7 @@ export function DivisionFormModal({
       submitLabel={edited ? t('common.actions.save') : t(addParties ? 'common.actions.add' : 'common.actions.create')}
       initialValues={initialValues}
       validationSchema={divisionFormSchema}
-      enableReinitialize
+      reads={[read, availability]}
       onSubmit={({ partyIds }) => onSubmit(partyIds.map(Number))}
     >
       {body()}

@@ -4,10 +4,12 @@ import { useTranslation } from 'react-i18next'
 import { clanEventDivisionsApi } from '@/api/clanEventDivisions'
 import { type ErrorKeyTable, serverErrorCode } from '@/api/errors'
 import { invalidateKeys } from '@/api/invalidation'
+import { eventQuery } from '@/api/queries/events'
 import { queryKeys } from '@/api/queryKeys'
-import type { ClanEventDivision } from '@/api/records/event'
+import type { ClanEvent, ClanEventDivision } from '@/api/records/event'
 import { useConfirmAction } from '@/components/ConfirmModal/useConfirmAction'
 import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
+import { rebase } from '@/utils/records'
 
 /** What the division form is open for. */
 export type DivisionChange =
@@ -32,19 +34,33 @@ export const availablePartiesQuery = (eventId: string, divisionId: number | unde
           }),
   })
 
-export function useSaveDivision(eventId: string, onSaved: () => void) {
+export function useSaveDivision(eventId: string) {
+  const client = useQueryClient()
+
+  /** The choice replaces all of the division's parties, so what somebody else has changed since goes into it. */
+  async function withChangesOfOthers(division: ClanEventDivision, partyIds: number[]) {
+    const query = eventQuery(eventId)
+    const partiesIn = (event: ClanEvent | undefined) =>
+      event?.divisions?.find(({ id }) => id === division.id)?.parties?.map(({ partyId }) => partyId) ?? []
+    const shown = partiesIn(client.getQueryData(query.queryKey))
+    return rebase(shown, partyIds, partiesIn(await client.fetchQuery({ ...query, staleTime: 0 })))
+  }
+
   return useMutationWithToast({
-    mutationFn: ({ partyIds, ...change }: DivisionChange & { partyIds: number[] }) => {
+    mutationFn: async ({ partyIds, ...change }: DivisionChange & { partyIds: number[] }) => {
       if (change.kind === 'create') {
         return clanEventDivisionsApi.create({
           body: { clanEventId: Number(eventId), ccLeaderId: null, division: change.tier, partyIds },
         })
       }
-      const send = change.kind === 'update' ? clanEventDivisionsApi.update : clanEventDivisionsApi.addParties
-      return send({ params: { id: change.division.id }, body: { partyIds } })
+      const params = { id: change.division.id }
+      if (change.kind === 'add_parties') return clanEventDivisionsApi.addParties({ params, body: { partyIds } })
+      return clanEventDivisionsApi.update({
+        params,
+        body: { partyIds: await withChangesOfOthers(change.division, partyIds) },
+      })
     },
     invalidates: [queryKeys.clanEvents.detail(eventId)],
-    onDone: onSaved,
     success: ({ kind }) => `event_detail.division_modal.${kind}_success`,
     failure: ({ kind }, error) => {
       const explained = kind === 'add_parties' ? ADD_PARTIES_ERROR_KEYS[serverErrorCode(error) ?? ''] : undefined
@@ -60,7 +76,7 @@ export function useClearDivision(eventId: string) {
 
   return useConfirmAction({
     action: ({ id }: ClanEventDivision) => clanEventDivisionsApi.delete({ params: { id } }),
-    onSuccess: () => invalidateKeys(client, [queryKeys.clanEvents.detail(eventId)]),
+    refresh: () => invalidateKeys(client, [queryKeys.clanEvents.detail(eventId)]),
     successMessage: t('event_detail.division_modal.delete_success'),
     errorMessage: t('event_detail.division_modal.delete_error'),
   })

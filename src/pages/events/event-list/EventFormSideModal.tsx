@@ -7,6 +7,7 @@ import { BoundTimeField } from '@/components/form/BoundTimeField'
 import { FormSideModal } from '@/components/form/FormSideModal'
 import { required, trimmed } from '@/components/form/rules'
 import type { FormSchema } from '@/components/form/schema'
+import type { FormRead } from '@/components/form/types'
 import { useClanEventTypeOptions } from '@/hooks/useClanEventTypeOptions'
 import { parseDate, toIsoDate } from '@/utils/dates'
 import { stripNonNameCharacters } from '@/utils/text'
@@ -31,7 +32,8 @@ interface EventFormSideModalProps {
   onClose: () => void
   /** None creates a new one. */
   event?: ClanEvent
-  onSubmit: (body: ClanEventInput) => void
+  onSubmit: (body: ClanEventInput) => Promise<unknown>
+  reads: readonly FormRead[]
   isLoading: boolean
 }
 
@@ -52,7 +54,6 @@ export function EventFormSideModal({ event, onSubmit, ...dialog }: EventFormSide
       submitLabel={t(event ? 'events.modal.update' : 'events.create_event')}
       initialValues={initialValues}
       validationSchema={schema}
-      enableReinitialize
       onSubmit={({ title, typeId, date, time }) =>
         onSubmit({ title, clanEventTypeId: Number(typeId), date: toIsoDate(date), time })
       }

@@ -32,12 +32,11 @@ export const eventListQuery = (typeIds: string[], period: { start: Date; end: Da
   })
 
 /** Creates the event, or changes the one whose `id` is given. */
-export function useSaveEvent(onSaved: () => void) {
+export function useSaveEvent() {
   return useMutationWithToast({
     mutationFn: ({ id, body }: { id: number | undefined; body: ClanEventInput }) =>
       id === undefined ? clanEventsApi.create({ body }) : clanEventsApi.update({ params: { id }, body }),
     invalidates: [queryKeys.clanEvents.all],
-    onDone: onSaved,
     success: ({ id }) => (id === undefined ? 'events.modal.create_success' : 'events.modal.update_success'),
     failure: ({ id }, error) => {
       if (id !== undefined) return 'events.modal.update_error'
@@ -53,7 +52,7 @@ export function useDeleteEvent() {
 
   return useConfirmAction({
     action: ({ id }: ClanEvent) => clanEventsApi.delete({ params: { id } }),
-    onSuccess: () => invalidateKeys(client, [queryKeys.clanEvents.all]),
+    refresh: () => invalidateKeys(client, [queryKeys.clanEvents.all]),
     successMessage: t('events.delete_modal.success'),
     errorMessage: t('events.delete_modal.error'),
   })

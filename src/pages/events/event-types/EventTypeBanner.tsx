@@ -6,6 +6,7 @@ import { IconChevron } from '@/components/icons/IconChevron'
 import { Picture } from '@/components/Picture/Picture'
 import { Switch } from '@/components/Switch/Switch'
 import { Typography } from '@/components/Typography/Typography'
+import { useOpening } from '@/hooks/useOpening'
 import { cx } from '@/utils/cx'
 import banner from '../banner.module.css'
 import styles from './EventTypeBanner.module.css'
@@ -13,7 +14,9 @@ import styles from './EventTypeBanner.module.css'
 interface EventTypeBannerProps extends AccordionHeaderState {
   type: ClanEventType
   summary: string | undefined
-  onToggleActive: (isActive: boolean) => void
+  onToggleActive: (isActive: boolean) => Promise<unknown>
+  /** Ends the editing once the switch was stored. */
+  onClose: () => void
 }
 
 export function EventTypeBanner({
@@ -23,9 +26,17 @@ export function EventTypeBanner({
   toggle,
   contentId,
   onToggleActive,
+  onClose,
 }: EventTypeBannerProps) {
   const { t } = useTranslation()
+  const opening = useOpening(isExpanded)
   const note = type.isActive ? summary : t('skills.inactive')
+
+  async function switchTo(isActive: boolean) {
+    const isStillOpen = opening.remember()
+    await onToggleActive(isActive)
+    if (isStillOpen()) onClose()
+  }
 
   return (
     <div className={cx(banner.shaded, styles.banner, !type.isActive && styles.inactive)}>
@@ -58,7 +69,7 @@ export function EventTypeBanner({
         label={type.title}
         hideLabel
         checked={type.isActive}
-        onChange={onToggleActive}
+        onChange={(isActive) => void switchTo(isActive).catch(() => undefined)}
         className={styles.switch}
       />
     </div>

@@ -1,9 +1,10 @@
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import type { ClanEventType } from '@/api/records/event'
 import type { EventTypeSchedule } from '@/api/records/setting'
 import { Avatar } from '@/components/Avatar/Avatar'
 import { Button } from '@/components/Button/Button'
+import type { FormRead } from '@/components/form/types'
+import { useReads } from '@/components/form/useReads'
 import { IconImage } from '@/components/icons/IconImage'
 import { Picture } from '@/components/Picture/Picture'
 import { SelectField } from '@/components/SelectField/SelectField'
@@ -11,6 +12,8 @@ import { Textarea } from '@/components/Textarea/Textarea'
 import { TextButton } from '@/components/TextButton/TextButton'
 import { TextField } from '@/components/TextField/TextField'
 import { TimeField } from '@/components/TimeField/TimeField'
+import { useDraft } from '@/hooks/useDraft'
+import { useOpening } from '@/hooks/useOpening'
 import { cx } from '@/utils/cx'
 import { singleClick } from '@/utils/singleClick'
 import { SCHEDULE_DAYS } from '../eventSchedule'
@@ -28,28 +31,45 @@ interface EventTypeEditorProps {
   /** None creates a new one, which gets its schedule only afterwards. */
   type?: ClanEventType
   schedule?: EventTypeSchedule
+  isOpen: boolean
+  /** Cancels a new type, and ends either kind once it is saved. */
+  onClose: () => void
+  /** Where the type and its schedule come from. */
+  reads?: readonly FormRead[]
   isLoading: boolean
-  onSubmit: (entries: EventTypeEntries) => void
+  onSubmit: (entries: EventTypeEntries) => Promise<unknown>
   onDelete?: () => void
-  onCancel?: () => void
   className?: string
 }
 
 export function EventTypeEditor({
   type,
   schedule,
+  isOpen,
+  onClose,
+  reads = [],
   isLoading,
   onSubmit,
   onDelete,
-  onCancel,
   className,
 }: EventTypeEditorProps) {
   const { t } = useTranslation()
-  const [entries, setEntries] = useState(() => toEntries(type, schedule))
+  const source = useReads(reads, isOpen)
+  const { values: entries, draft } = useDraft(toEntries(type, schedule), source.isUpToDate)
+  const opening = useOpening(isOpen)
   const bind = (name: keyof EventTypeEntries) => ({
     value: entries[name],
-    onChange: (value: string | undefined) => setEntries((current) => ({ ...current, [name]: value ?? '' })),
+    onChange: (value: string | undefined) => draft.setAt(name, value ?? ''),
   })
+
+  async function save() {
+    if (!source.ensure()) return
+    const isStillOpen = opening.remember()
+    await onSubmit(entries)
+    draft.markSaved(entries)
+    if (isStillOpen()) onClose()
+  }
+
   const addressPlaceholder = t('party_events.add_type_modal.placeholders.image_url')
   const previewUrl = type ? '' : entries.imageUrl.trim()
 
@@ -96,11 +116,15 @@ export function EventTypeEditor({
             {t('common.actions.delete')}
           </TextButton>
         ) : (
-          <Button size="s" variant="secondary" onClick={onCancel}>
+          <Button size="s" variant="secondary" onClick={onClose}>
             {t('common.actions.cancel')}
           </Button>
         )}
-        <Button size="s" disabled={isLoading || !canSave(entries)} onClick={singleClick(() => onSubmit(entries))}>
+        <Button
+          size="s"
+          disabled={isLoading || source.isReading || !canSave(entries)}
+          onClick={singleClick(() => save().catch(() => undefined))}
+        >
           {t(type ? 'common.actions.save' : 'party_events.add_type_modal.create')}
         </Button>
       </div>

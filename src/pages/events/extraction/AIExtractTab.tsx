@@ -7,14 +7,15 @@ import { Button } from '@/components/Button/Button'
 import { RemoveButton } from '@/components/IconButton/RemoveButton'
 import { IconSparklesOutline } from '@/components/icons/IconSparklesOutline'
 import { Typography } from '@/components/Typography/Typography'
+import { useCurrentUser } from '@/hooks/useCurrentUser'
 import { usePastedFiles } from '@/hooks/usePastedFiles'
-import { getStoredUser } from '@/store/session'
 import { singleClick } from '@/utils/singleClick'
 import styles from './AIExtractTab.module.css'
 import { CompareModal } from './CompareModal'
 import { EventPicker } from './EventPicker'
 import { PasteChip } from './PasteChip'
 import { allowanceQuery } from './queries'
+import { normalizeExtractResults } from './reviewItems'
 import { ReviewWizard } from './ReviewWizard'
 import { ScreenshotPreviews } from './ScreenshotPreviews'
 import { useExtractLookups } from './useExtractLookups'
@@ -34,7 +35,7 @@ function batchLimit(allowance: ExtractAllowance | undefined): number {
 /** Has the server read a batch of party screenshots, and saves what it read as reports once they are reviewed. */
 export function AIExtractTab() {
   const { t } = useTranslation()
-  const [user] = useState(getStoredUser)
+  const { user } = useCurrentUser()
   const isPartyLeadership = PARTY_LEADERSHIP_ROLES.some((role) => role === user?.role)
   const { data: cachedAllowance } = useQuery({ ...allowanceQuery, enabled: isPartyLeadership })
   const allowance = isPartyLeadership ? cachedAllowance : undefined
@@ -51,16 +52,25 @@ export function AIExtractTab() {
     isPartyLeadership,
     user?.party?.id,
   )
-  const recognition = useRecognition((items, eventId) => {
-    setRecognizedEventId(eventId)
-    review.setActiveIndex(0)
-    review.setResults(items)
-  })
-  const { saveReviewedResults, isSaving } = useSaveResults(lookups, isPartyLeadership)
+  const recognition = useRecognition()
+  const { saveReviewedResults, isSaving, isWaiting } = useSaveResults(lookups, isPartyLeadership)
 
   const isLocked = recognition.isPending || isSaving
   const { files, previewUrls, ...batch } = useScreenshotFiles(limit, discardReview, isLocked)
   usePastedFiles(batch.addFiles, !isLocked && !review.results)
+
+  function recognize(eventId: number) {
+    recognition.mutate(
+      { eventId, files },
+      {
+        onSuccess: ({ results }) => {
+          setRecognizedEventId(eventId)
+          review.setActiveIndex(0)
+          review.setResults(normalizeExtractResults(results))
+        },
+      },
+    )
+  }
 
   function startOver() {
     batch.clearFiles()
@@ -100,9 +110,7 @@ export function AIExtractTab() {
             variant={review.results?.length ? 'secondary' : 'primary'}
             startIcon={<IconSparklesOutline />}
             disabled={files.length === 0 || !choice.matchedEvent || isLocked}
-            onClick={singleClick(
-              () => choice.matchedEvent && recognition.mutate({ eventId: choice.matchedEvent.id, files }),
-            )}
+            onClick={singleClick(() => choice.matchedEvent && recognize(choice.matchedEvent.id))}
           >
             {recognition.isPending
               ? t('event_detail.extract_activity.processing')
@@ -118,6 +126,7 @@ export function AIExtractTab() {
           previewUrls={previewUrls}
           isLocked={isLocked}
           isSaving={isSaving}
+          isWaiting={isWaiting}
           onCancel={discardReview}
           onSave={(items) => saveReviewedResults({ items, files }, startOver)}
         />

@@ -21,6 +21,8 @@ interface ReviewWizardProps {
   /** A request is under way whose outcome would replace whatever is edited meanwhile. */
   isLocked: boolean
   isSaving: boolean
+  /** What a save depends on is still being read. */
+  isWaiting: boolean
   onCancel: () => void
   onSave: (items: ExtractReviewItem[]) => void
 }
@@ -31,6 +33,7 @@ export function ReviewWizard({
   previewUrls,
   isLocked,
   isSaving,
+  isWaiting,
   onCancel,
   onSave,
 }: ReviewWizardProps) {
@@ -98,7 +101,7 @@ export function ReviewWizard({
           <Button
             variant="success"
             startIcon={<IconCheck />}
-            disabled={isLocked || count === 0}
+            disabled={isLocked || isWaiting || count === 0}
             onClick={singleClick(() => onSave(items))}
           >
             {isSaving

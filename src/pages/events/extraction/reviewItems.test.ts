@@ -29,12 +29,12 @@ test.each([
 })
 
 test.each([
-  [5, 9],
-  [11, 11],
-])('%d members read are shown in %d rows', (read, shown) => {
+  [5, 9, 5],
+  [11, 11, 9],
+])('%d members read are shown in %d rows and count as %d people', (read, shown, points) => {
   const row = { matchedUserId: 3, rawName: 'Wren', kills: 2, deaths: null, pvpDamage: null, pveDamage: null }
   const [item] = normalize({ members: Array.from({ length: read }, () => row) })
-  expect(item?.points).toBe(read)
+  expect(item?.points).toBe(points)
   expect(item?.members).toHaveLength(shown)
   expect(item?.members[0]).toMatchObject({ matchConfidence: 1, kills: 2, deaths: 0 })
 })

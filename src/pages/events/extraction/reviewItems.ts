@@ -1,6 +1,7 @@
 import type { CombatFigures } from '@/api/records/activity'
 import type { ExtractMemberRow, ExtractResult } from '@/api/records/extraction'
-import { figuresOf, NO_FIGURES } from '../activity/figures'
+import { clampNumber } from '@/components/NumberField/numberRules'
+import { figuresOf, MAX_PEOPLE, NO_FIGURES } from '../activity/figures'
 
 /** A review shows at least a full party's rows, so that members the server missed can be added. */
 const EXTRACT_MEMBER_ROWS = 9
@@ -64,7 +65,11 @@ export function normalizeExtractResults(results: readonly ExtractResult[]): Extr
       ...result,
       assignedKey,
       duplicateOfIndex: best && best !== result ? best.index : null,
-      points: result.partyTotals?.points ?? result.members.length,
+      points: clampNumber(result.partyTotals?.points ?? result.members.length, {
+        min: 0,
+        max: MAX_PEOPLE,
+        precision: 0,
+      }),
       bonus: 0,
       penalty: 0,
       excludeFromStats: false,

@@ -15,9 +15,11 @@ export function useExtractLookups(
   ownPartyId: number | undefined,
 ) {
   const { t } = useTranslation()
-  const divisions = useQuery(eventWithDivisionsQuery(eventId)).data?.divisions ?? []
+  const event = useQuery(eventWithDivisionsQuery(eventId))
+  const clanUsers = useQuery(clanUsersQuery)
+  const divisions = event.data?.divisions ?? []
   const parties = useQuery(partiesListQuery({})).data?.data ?? []
-  const users = useQuery(clanUsersQuery).data?.data ?? []
+  const users = clanUsers.data?.data ?? []
 
   const userById = new Map(users.map((user) => [user.id, user]))
   const places = divisions.flatMap(
@@ -62,6 +64,8 @@ export function useExtractLookups(
       .map(({ id }) => id)
 
   return {
+    /** Without the members a report would lose its guests, and without the event nobody is warned of overwriting one. */
+    reads: [event, clanUsers],
     userById,
     partyAssignOptions,
     activityStatusByKey: new Map(places.map(({ key, status }) => [key, status])),

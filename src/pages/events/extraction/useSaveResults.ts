@@ -3,6 +3,7 @@ import { ActivityReviewAction } from '@tarnwick/common'
 import { useTranslation } from 'react-i18next'
 import { invalidateActivityQueries } from '@/api/invalidation'
 import type { ActivityReportRequest } from '@/api/records/activity'
+import { useReads } from '@/components/form/useReads'
 import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { useToast } from '@/components/Toast/useToast'
 import { toMemberActivities } from '../activity/memberActivities'
@@ -39,6 +40,7 @@ export function useSaveResults(lookups: ExtractLookups, isPartyLeadership: boole
   const { t } = useTranslation()
   const { showToast } = useToast()
   const client = useQueryClient()
+  const source = useReads(lookups.reads)
 
   /** One after the other; the first failure stops the rest. */
   async function saveExtractResults({ items, files }: Batch) {
@@ -65,10 +67,10 @@ export function useSaveResults(lookups: ExtractLookups, isPartyLeadership: boole
     const items = itemsToSave(reviewed.items)
     if (new Set(items.map((item) => item.assignedKey)).size < items.length) {
       showToast('danger', t('event_detail.extract_activity.duplicate_party'))
-    } else if (items.length > 0) {
+    } else if (items.length > 0 && source.ensure()) {
       mutate({ ...reviewed, items }, { onSuccess: onSaved })
     }
   }
 
-  return { saveReviewedResults, isSaving: isPending }
+  return { saveReviewedResults, isSaving: isPending, isWaiting: source.isReading }
 }

@@ -1,9 +1,8 @@
 import { useQuery } from '@tanstack/react-query'
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { eventQuery } from '@/api/queries/events'
 import type { DivisionParty } from '@/api/records/event'
-import { getStoredUser } from '@/store/session'
+import { useCurrentUser } from '@/hooks/useCurrentUser'
 import { cx } from '@/utils/cx'
 import banner from '../banner.module.css'
 import { divisionLabel, divisionNumeral, EVENT_DIVISION_TIERS, partyTypeIconUrl } from '../divisionTiers'
@@ -12,7 +11,7 @@ import { HERO_PARTY_LIMIT, HERO_SINGLE_COLUMN_MAX, isOwnEntry, pickHeroParties, 
 
 export function HeroRoster({ eventId }: { eventId: number }) {
   const { t } = useTranslation()
-  const [ownPartyId] = useState(() => getStoredUser()?.party?.id)
+  const ownPartyId = useCurrentUser().user?.party?.id
   const groups = rosterGroups(useQuery(eventQuery(eventId)).data)
   const total = groups.flatMap((group) => group.parties).length
   const isSingleColumn = groups.length === 1 && total <= HERO_SINGLE_COLUMN_MAX

@@ -1,29 +1,32 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query'
 import { useTranslation } from 'react-i18next'
 import { guidesApi } from '@/api/guides'
-import { invalidateKeys } from '@/api/invalidation'
+import { applyAnswer, invalidateKeys } from '@/api/invalidation'
 import { queryKeys } from '@/api/queryKeys'
-import type { GuideDocument } from '@/api/records/guide'
+import type { Guide, GuideDocument } from '@/api/records/guide'
 import { useToast } from '@/components/Toast/useToast'
 import type { MessageKey } from '@/locales/i18n'
 import { guideQuery } from '../queries'
 
-export function useGuideMutations(id: string, onContentSaved: () => void) {
+const DECIDED = { assistantEdit: null }
+
+export function useGuideMutations(id: string) {
   const { t } = useTranslation()
   const { showToast } = useToast()
   const queryClient = useQueryClient()
   const { queryKey } = guideQuery(id)
   const params = { id }
 
-  async function refresh() {
+  /** What a write has stored shows even when the guide can't be read again. */
+  async function refresh(stored: Partial<Guide>) {
+    await applyAnswer(queryClient, queryKey, (guide) => guide && { ...guide, ...stored })
     await queryClient.invalidateQueries({ queryKey })
     await queryClient.invalidateQueries({ queryKey: queryKeys.guides })
   }
 
-  const reporting = (success: MessageKey, failure: MessageKey, afterRefresh?: () => void) => ({
-    async onSuccess() {
-      await refresh()
-      afterRefresh?.()
+  const reporting = <Input>(success: MessageKey, failure: MessageKey, storedBy: (input: Input) => Partial<Guide>) => ({
+    async onSuccess(_answer: unknown, input: Input) {
+      await refresh(storedBy(input))
       showToast('success', t(success))
     },
     onError: () => showToast('danger', t(failure)),
@@ -49,23 +52,23 @@ export function useGuideMutations(id: string, onContentSaved: () => void) {
 
   const rateMutation = useMutation({
     mutationFn: (rating: number) => guidesApi.rate({ params, body: { rating } }),
-    onSuccess: refresh,
+    onSuccess: (_answer, rating) => refresh({ currentUserRating: rating }),
   })
   const updateContentMutation = useMutation({
     mutationFn: (content: GuideDocument) => guidesApi.updateContent({ params, body: { content } }),
-    ...reporting('guides.detail.save_success', 'guides.detail.save_error', onContentSaved),
+    ...reporting('guides.detail.save_success', 'guides.detail.save_error', (content: GuideDocument) => ({ content })),
   })
   const publishMutation = useMutation({
     mutationFn: () => guidesApi.update({ params, body: { isPublished: true } }),
-    ...reporting('guides.detail.publish_success', 'guides.detail.publish_error'),
+    ...reporting('guides.detail.publish_success', 'guides.detail.publish_error', () => ({ isPublished: true })),
   })
   const undoAssistantEditMutation = useMutation({
     mutationFn: () => guidesApi.undoAssistantEdit({ params }),
-    ...reporting('guides.detail.assistant_edit_undo_success', 'guides.detail.assistant_edit_undo_error'),
+    ...reporting('guides.detail.assistant_edit_undo_success', 'guides.detail.assistant_edit_undo_error', () => DECIDED),
   })
   const keepAssistantEditMutation = useMutation({
     mutationFn: () => guidesApi.keepAssistantEdit({ params }),
-    ...reporting('guides.detail.assistant_edit_keep_success', 'guides.detail.assistant_edit_keep_error'),
+    ...reporting('guides.detail.assistant_edit_keep_success', 'guides.detail.assistant_edit_keep_error', () => DECIDED),
   })
 
   return {

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { guidesApi } from '@/api/guides'
 import { Button } from '@/components/Button/Button'
-import { useFormState } from '@/components/form/useFormState'
+import { useFormState, useHoldSubmit } from '@/components/form/useFormState'
 import { IconSparklesOutline } from '@/components/icons/IconSparklesOutline'
 import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { buildCoverSubtitle, type GuideFormValues } from './guideForm'
@@ -15,6 +15,7 @@ export function GuideCoverButton() {
     onDone: ({ url }) => setFieldValue('image', url),
     failure: 'guides.toast.cover_error',
   })
+  useHoldSubmit(isPending)
 
   return (
     <div>

@@ -6,6 +6,7 @@ import { BoundSelectField } from '@/components/form/BoundSelectField'
 import { BoundTextarea } from '@/components/form/BoundTextarea'
 import { BoundTextField } from '@/components/form/BoundTextField'
 import { FormSideModal } from '@/components/form/FormSideModal'
+import type { FormRead } from '@/components/form/types'
 import { IconSignature } from '@/components/icons/IconSignature'
 import { IconTag } from '@/components/icons/IconTag'
 import { IconWizardHat } from '@/components/icons/IconWizardHat'
@@ -17,7 +18,8 @@ import type { GuideListItem } from './guideList'
 interface GuideFormModalProps {
   open: boolean
   onClose: () => void
-  onSubmit: (details: GuideDetailsRequest) => void
+  onSubmit: (details: GuideDetailsRequest) => Promise<unknown>
+  reads: readonly FormRead[]
   isLoading: boolean
   /** Absent for a new guide. */
   guide?: GuideListItem
@@ -36,8 +38,8 @@ export function GuideFormModal({ onSubmit, guide, ...dialog }: GuideFormModalPro
     isPublished: guide?.isPublished ?? false,
   }
 
-  function submit({ class: type, tags, image, ...rest }: GuideFormValues) {
-    if (type) onSubmit({ ...rest, type, tags: splitTags(tags), image: image || undefined })
+  async function submit({ class: type, tags, image, ...rest }: GuideFormValues) {
+    if (type) await onSubmit({ ...rest, type, tags: splitTags(tags), image: image || undefined })
   }
 
   const field = (name: 'title' | 'description' | 'class' | 'tags') => ({
@@ -54,7 +56,6 @@ export function GuideFormModal({ onSubmit, guide, ...dialog }: GuideFormModalPro
       title={t(guide ? 'guides.form.edit_title' : 'guides.form.create_title')}
       submitLabel={t(guide ? 'common.actions.save' : 'common.actions.create')}
       initialValues={initialValues}
-      enableReinitialize
       validationSchema={buildGuideFormSchema()}
       onSubmit={submit}
     >

@@ -33,18 +33,18 @@ export function Guides() {
   const [search, setSearch] = useState('')
   const [selectedTags, setSelectedTags] = useState<string[]>([])
   const openGuide = (id: string | number) => void navigate(buildPath(ROUTES.GUIDE_DETAIL, { id }))
-  const { dialogs, isFormOpen, openForm, askToDelete } = useGuideDialogs(openGuide)
 
   const all = useQuery({ ...allGuidesQuery, enabled: tab === 'all' })
   const saved = useQuery({ ...savedGuidesQuery, enabled: tab === 'saved' })
   const list = tab === 'all' ? all : saved
+  const guides = (list.data ?? []).map(toGuideListItem)
+  const { dialogs, isFormOpen, openForm, askToDelete } = useGuideDialogs(guides, list, openGuide)
 
   if (all.isLoading) return <LoadingState page title={t('common.states.loading')} />
   // A read that fails behind the form must not take what has been typed with it.
-  if (list.isError && !isFormOpen)
+  if (list.isLoadingError && !isFormOpen)
     return <EmptyState title={t('guides.error.title')} description={t('guides.error.description')} />
 
-  const guides = (list.data ?? []).map(toGuideListItem)
   const shown = filterGuides(guides, search, selectedTags)
 
   function clearFilters() {

@@ -6,32 +6,40 @@ import { invalidateKeys } from '@/api/invalidation'
 import type { GuideDetailsRequest } from '@/api/records/guide'
 import { ConfirmModal } from '@/components/ConfirmModal/ConfirmModal'
 import { useConfirmAction } from '@/components/ConfirmModal/useConfirmAction'
+import type { FormRead } from '@/components/form/types'
 import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
+import { useOpening } from '@/hooks/useOpening'
+import { latestOf } from '@/utils/records'
 import { allGuidesQuery, savedGuidesQuery } from '../queries'
 import { GuideFormModal } from './GuideFormModal'
 import type { GuideListItem } from './guideList'
 
+const LISTS = [allGuidesQuery.queryKey, savedGuidesQuery.queryKey]
+
 /** The details form and the delete question, with the writes behind them. */
-export function useGuideDialogs(onCreated: (id: number) => void) {
+export function useGuideDialogs(guides: readonly GuideListItem[], read: FormRead, onCreated: (id: number) => void) {
   const { t } = useTranslation()
   const queryClient = useQueryClient()
   const [form, setForm] = useState<{ guide?: GuideListItem }>()
-  const refreshLists = () => invalidateKeys(queryClient, [allGuidesQuery.queryKey, savedGuidesQuery.queryKey])
-
   const save = useMutationWithToast({
     mutationFn: ({ id, body }: { id?: string; body: GuideDetailsRequest }) =>
       id ? guidesApi.update({ params: { id }, body }) : guidesApi.create({ body }),
-    onDone: (saved, { id }) => {
-      refreshLists()
-      setForm(undefined)
-      if (!id) onCreated(saved.id)
-    },
+    invalidates: LISTS,
     failure: 'guides.toast.save_error',
   })
 
+  const opening = useOpening(form)
+
+  async function submit(body: GuideDetailsRequest) {
+    const isStillOpen = opening.remember()
+    const id = form?.guide?.id
+    const saved = await save.mutateAsync({ id, body })
+    if (!id && isStillOpen()) onCreated(saved.id)
+  }
+
   const deletion = useConfirmAction({
     action: ({ id }: GuideListItem) => guidesApi.delete({ params: { id } }),
-    onSuccess: refreshLists,
+    refresh: () => invalidateKeys(queryClient, LISTS),
     successMessage: t('guides.toast.delete_success'),
     errorMessage: t('guides.toast.delete_error'),
   })
@@ -40,10 +48,11 @@ export function useGuideDialogs(onCreated: (id: number) => void) {
     <>
       <GuideFormModal
         open={form !== undefined}
-        guide={form?.guide}
+        guide={latestOf(guides, form?.guide)}
+        reads={[read]}
         isLoading={save.isPending}
         onClose={() => setForm(undefined)}
-        onSubmit={(body) => save.mutate({ id: form?.guide?.id, body })}
+        onSubmit={submit}
       />
       <ConfirmModal
         {...deletion.modalProps}

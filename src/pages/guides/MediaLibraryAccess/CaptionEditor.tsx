@@ -33,10 +33,7 @@ export function CaptionEditor({ image, onRenamed, onEnd }: CaptionEditorProps) {
     },
   })
 
-  // At the start, and again when a failure has given the field back.
-  useEffect(() => {
-    if (!isPending) inputRef.current?.focus()
-  }, [isPending])
+  useEffect(() => inputRef.current?.focus(), [])
 
   function commit(caption: string) {
     if (isCommitted.current) return

@@ -9,8 +9,8 @@ import { Typography } from '@/components/Typography/Typography'
 import styles from './MediaLibraryAccess.module.css'
 
 /**
- * The server takes a member's whole list, so two quick ticks could undo each other. A member's changes therefore
- * queue up, and each starts from the list that the one before it stored.
+ * The server takes a member's whole list, so two quick ticks, or two leaders, could undo each other. A member's changes
+ * therefore queue up, and each starts from the list that is stored by then.
  */
 function useGrantChange(userId: number) {
   const queryClient = useQueryClient()
@@ -19,7 +19,8 @@ function useGrantChange(userId: number) {
   return useMutationWithToast({
     scope: { id: `media-grant-${userId}` },
     mutationFn: async ({ section, isGranted }: { section: MediaSection; isGranted: boolean }) => {
-      const held = queryClient.getQueryData(queryKey)?.find((grant) => grant.userId === userId)?.sections ?? []
+      const grants = await queryClient.fetchQuery({ ...mediaGrantsQuery, staleTime: 0 })
+      const held = grants.find((grant) => grant.userId === userId)?.sections ?? []
       const others = held.filter(({ id }) => id !== section.id)
       const sections = isGranted ? [...others, section] : others
       await mediaLibraryApi.updateGrant({ params: { userId }, body: { sectionIds: sections.map(({ id }) => id) } })

@@ -13,6 +13,7 @@ import { LoadingState } from '@/components/LoadingState/LoadingState'
 import { sectionTree } from '@/components/MediaImages/library'
 import { LibrarySearch } from '@/components/MediaImages/LibrarySearch'
 import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
+import { latestOf } from '@/utils/records'
 import { DeleteDialog } from './DeleteDialog'
 import styles from './MediaLibraryAccess.module.css'
 import { MediaLibrarySectionPanel } from './MediaLibrarySectionPanel'
@@ -21,20 +22,17 @@ import { SectionFormModal, type SectionFormTarget } from './SectionFormModal'
 export function MediaLibraryManager() {
   const { t } = useTranslation()
   const queryClient = useQueryClient()
-  const { data: sections = [], isLoading, isFetched } = useQuery(mediaSectionsQuery)
+  const list = useQuery(mediaSectionsQuery)
+  const { data: sections = [], isLoading, isFetched } = list
   const [search, setSearch] = useState('')
   const [form, setForm] = useState<SectionFormTarget>()
-  const refresh = () => void queryClient.invalidateQueries({ queryKey: mediaSectionsQuery.queryKey })
 
   const saving = useMutationWithToast({
     mutationFn: ({ id, body }: { id?: number; body: MediaSectionInput }) =>
       id === undefined
         ? mediaLibraryApi.createSection({ body })
         : mediaLibraryApi.updateSection({ params: { id }, body }),
-    onDone: () => {
-      refresh()
-      setForm(undefined)
-    },
+    invalidates: [mediaSectionsQuery.queryKey],
     success: ({ id }) =>
       id === undefined ? 'media_library_access.section_create_success' : 'media_library_access.section_update_success',
     failure: 'media_library_access.section_save_error',
@@ -42,7 +40,7 @@ export function MediaLibraryManager() {
 
   const deletion = useConfirmAction({
     action: ({ id }: MediaSection) => mediaLibraryApi.deleteSection({ params: { id } }),
-    onSuccess: refresh,
+    refresh: () => queryClient.invalidateQueries({ queryKey: mediaSectionsQuery.queryKey }),
     successMessage: t('media_library_access.section_delete_success'),
     errorMessage: t('media_library_access.section_delete_error'),
   })
@@ -68,11 +66,13 @@ export function MediaLibraryManager() {
         />
       ))}
       <SectionFormModal
-        {...form}
+        parentSection={form?.parentSection}
+        section={latestOf(sections, form?.section)}
+        reads={[list]}
         open={form !== undefined}
         isLoading={saving.isPending}
         onClose={() => setForm(undefined)}
-        onSubmit={(body) => saving.mutate({ id: form?.section?.id, body })}
+        onSubmit={(body) => saving.mutateAsync({ id: form?.section?.id, body })}
       />
       <DeleteDialog
         {...deletion.modalProps}

@@ -31,7 +31,7 @@ export function MediaLibraryUnsortedManager() {
   const { mutate: move, isPending: isMoving } = useMutationWithToast({
     mutationFn: ({ id, sectionId }: { id: number; sectionId: number }) =>
       mediaLibraryApi.updateImage({ params: { id }, body: { sectionId } }),
-    onDone: refresh,
+    invalidates: [unsortedImagesQuery.queryKey],
     success: 'media_library_access.unsorted_move_success',
     failure: 'media_library_access.unsorted_move_error',
   })

@@ -6,6 +6,7 @@ import { BoundTextField } from '@/components/form/BoundTextField'
 import { FormModal } from '@/components/form/FormModal'
 import { required, trimmed } from '@/components/form/rules'
 import type { FormSchema } from '@/components/form/schema'
+import type { FormRead } from '@/components/form/types'
 import { SectionIconPicker } from '@/components/SectionIconPicker/SectionIconPicker'
 import { Typography } from '@/components/Typography/Typography'
 import styles from './MediaLibraryAccess.module.css'
@@ -19,7 +20,8 @@ export interface SectionFormTarget {
 interface SectionFormModalProps extends SectionFormTarget {
   open: boolean
   onClose: () => void
-  onSubmit: (values: MediaSectionInput) => void
+  onSubmit: (values: MediaSectionInput) => Promise<unknown>
+  reads: readonly FormRead[]
   isLoading: boolean
 }
 
@@ -37,7 +39,12 @@ export function SectionFormModal({ section, parentSection, onSubmit, ...dialog }
   const creationTitle = parentSection ? 'media_library_access.add_subsection' : 'media_library_access.add_section'
 
   function submit({ title, icon, description }: Values) {
-    onSubmit({ title: title.trim(), icon, description: description.trim() || undefined, parentId: parentSection?.id })
+    return onSubmit({
+      title: title.trim(),
+      icon,
+      description: description.trim() || undefined,
+      parentId: parentSection?.id,
+    })
   }
 
   return (
@@ -48,7 +55,6 @@ export function SectionFormModal({ section, parentSection, onSubmit, ...dialog }
       className={styles.sectionForm}
       initialValues={initialValues}
       validationSchema={schema}
-      enableReinitialize
       onSubmit={submit}
     >
       {({ values, setFieldValue }) => (

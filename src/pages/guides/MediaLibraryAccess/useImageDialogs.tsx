@@ -7,12 +7,12 @@ import { ImagePreviewModal } from '@/components/ImagePreviewModal/ImagePreviewMo
 import { DeleteDialog } from './DeleteDialog'
 
 /** The preview and the delete confirmation of a list of images. The caller draws `dialogs`. */
-export function useImageDialogs(onDeleted: () => void) {
+export function useImageDialogs(refresh: () => void) {
   const { t } = useTranslation()
   const [previewed, setPreviewed] = useState<MediaImage>()
   const deletion = useConfirmAction({
     action: ({ id }: MediaImage) => mediaLibraryApi.deleteImage({ params: { id } }),
-    onSuccess: onDeleted,
+    refresh,
     successMessage: t('media_library_access.image_delete_success'),
     errorMessage: t('media_library_access.image_delete_error'),
   })

@@ -10,18 +10,16 @@ function useGuideCommentMutations(id: string, onPosted: () => void) {
 
   const addCommentMutation = useMutation({
     mutationFn: (text: string) => guidesApi.addComment({ params: { id }, body: { text } }),
-    onSuccess() {
-      refresh()
-      onPosted()
-    },
+    onSuccess: onPosted,
+    onSettled: refresh,
   })
   const likeCommentMutation = useMutation({
     mutationFn: (commentId: number) => guidesApi.likeComment({ params: { id, commentId } }),
-    onSuccess: refresh,
+    onSettled: refresh,
   })
   const deleteCommentMutation = useMutation({
     mutationFn: (commentId: number) => guidesApi.deleteComment({ params: { id, commentId } }),
-    onSuccess: refresh,
+    onSettled: refresh,
   })
 
   return { addCommentMutation, likeCommentMutation, deleteCommentMutation }

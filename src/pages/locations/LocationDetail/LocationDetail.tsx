@@ -2,13 +2,14 @@ import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useParams } from 'react-router'
-import { serverErrorStatus } from '@/api/errors'
 import type { MapLocationDetail } from '@/api/records/location'
 import { ConfirmModal } from '@/components/ConfirmModal/ConfirmModal'
 import { EmptyState } from '@/components/EmptyState/EmptyState'
 import { useFileIntake } from '@/components/FileUploader/useFileIntake'
+import type { FormRead } from '@/components/form/types'
 import { IconImage } from '@/components/icons/IconImage'
 import { LoadingState } from '@/components/LoadingState/LoadingState'
+import { useOpening } from '@/hooks/useOpening'
 import { isClanLeadership } from '@/store/roles'
 import { LocationFormModal } from '../location/LocationFormModal'
 import { LOCATION_IMAGE_TYPES } from '../location/pictures'
@@ -18,6 +19,7 @@ import { useImageSize } from '../workspace/useImageSize'
 import { DrawingHint, DrawingTools } from './DrawingControls'
 import { type GalleryItem, GalleryStrip } from './GalleryStrip'
 import { GalleryViewer } from './GalleryViewer'
+import styles from './LocationDetail.module.css'
 import { BackToWorldMap, LocationHeader } from './LocationHeader'
 import { MapDropZone } from './MapDropZone'
 import { useDrawing } from './useDrawing'
@@ -26,10 +28,11 @@ import { useLocationEdits } from './useLocationEdits'
 export function LocationDetail() {
   const { t } = useTranslation()
   const { id = '' } = useParams()
-  const { data: location, isPending, error } = useQuery(locationQuery(id))
+  const read = useQuery(locationQuery(id))
+  const { data: location, isPending } = read
 
   if (isPending) return <LoadingState page />
-  if (location && serverErrorStatus(error) !== 404) return <LoadedLocation location={location} />
+  if (location) return <LoadedLocation key={location.id} location={location} read={read} />
   return (
     <EmptyState
       icon={<IconImage />}
@@ -40,7 +43,7 @@ export function LocationDetail() {
   )
 }
 
-function LoadedLocation({ location }: { location: MapLocationDetail }) {
+function LoadedLocation({ location, read }: { location: MapLocationDetail; read: FormRead }) {
   const { t } = useTranslation()
   const [canManage] = useState(isClanLeadership)
   const image = useImageSize(location.mapImageUrl)
@@ -49,17 +52,22 @@ function LoadedLocation({ location }: { location: MapLocationDetail }) {
   const { openChooser: chooseMap, inputProps: mapInputProps } = useFileIntake(([file]) => file && edits.uploadMap(file))
   const [dialog, setDialog] = useState<'edit' | 'replaceMap' | null>(null)
   const [isSpotMode, setSpotMode] = useState(false)
-  const [shown, setShown] = useState<GalleryItem>('map')
+  // Boxed, so that choosing what is shown already counts as a choice.
+  const [gallery, setGallery] = useState<{ shown: GalleryItem }>({ shown: 'map' })
+  const { remember } = useOpening(gallery)
 
-  if (location.mapImageUrl && !image) return <LoadingState page />
-
+  const { shown } = gallery
+  const show = (item: GalleryItem) => setGallery({ shown: item })
   const { images } = location
   const screenshot = images.find(({ id }) => id === shown)
   // Past either end of the screenshots lies the map.
-  const showNeighbour = (step: number) =>
-    setShown(images[images.findIndex(({ id }) => id === shown) + step]?.id ?? 'map')
-  const showMap = () => setShown('map')
+  const showNeighbour = (step: number) => show(images[images.findIndex(({ id }) => id === shown) + step]?.id ?? 'map')
   const closeDialog = () => setDialog(null)
+
+  function addImages(files: File[]) {
+    const isUnchanged = remember()
+    edits.addImages(files, (lastId) => isUnchanged() && show(lastId))
+  }
 
   return (
     <>
@@ -67,7 +75,7 @@ function LoadedLocation({ location }: { location: MapLocationDetail }) {
         image={image}
         locationId={location.id}
         mirrors={location.mirrors}
-        onMapNeeded={showMap}
+        onMapNeeded={() => show('map')}
         onSpotModeChange={setSpotMode}
         header={
           <LocationHeader
@@ -78,12 +86,16 @@ function LoadedLocation({ location }: { location: MapLocationDetail }) {
           />
         }
         emptyMap={
-          <MapDropZone
-            location={location}
-            canUpload={canManage}
-            isUploading={edits.isUploadingMap}
-            onFile={edits.uploadMap}
-          />
+          location.mapImageUrl ? (
+            <LoadingState className={styles.loading} />
+          ) : (
+            <MapDropZone
+              location={location}
+              canUpload={canManage}
+              isUploading={edits.isUploadingMap}
+              onFile={edits.uploadMap}
+            />
+          )
         }
         mapTools={<DrawingTools drawing={drawing} />}
         mapHint={<DrawingHint drawing={drawing} />}
@@ -107,7 +119,7 @@ function LoadedLocation({ location }: { location: MapLocationDetail }) {
               isDeleting={edits.deleteImage.isPending}
               onPrev={() => showNeighbour(-1)}
               onNext={() => showNeighbour(1)}
-              onDelete={() => edits.deleteImage.mutate(screenshot.id, { onSuccess: showMap })}
+              onDelete={() => edits.deleteImage.mutate(screenshot.id)}
             />
           )
         }
@@ -119,8 +131,8 @@ function LoadedLocation({ location }: { location: MapLocationDetail }) {
               shown={screenshot?.id ?? 'map'}
               canManage={canManage}
               isUploading={edits.isAddingImages}
-              onShow={setShown}
-              onAdd={(files) => edits.addImages(files, (lastId) => setShown(lastId ?? 'map'))}
+              onShow={show}
+              onAdd={addImages}
             />
           )
         }
@@ -131,7 +143,8 @@ function LoadedLocation({ location }: { location: MapLocationDetail }) {
         initial={location}
         withMirrors
         isPending={edits.save.isPending}
-        onSubmit={(values) => edits.save.mutate(values, { onSuccess: closeDialog })}
+        reads={[read]}
+        onSubmit={(values) => edits.save.mutateAsync(values)}
         onClose={closeDialog}
         onResetPreview={location.previewUrl ? () => edits.resetPreview.mutate() : undefined}
         isResettingPreview={edits.resetPreview.isPending}

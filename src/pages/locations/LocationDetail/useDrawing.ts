@@ -1,62 +1,62 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query'
 import { AnnotationType, DEFAULT_ANNOTATION_COLOR } from '@tarnwick/common'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { mapLocationsApi } from '@/api/mapLocations'
-import type { AnnotationInput, AnnotationUpdate, MapLocationDetail, NormalizedPoint } from '@/api/records/location'
+import type {
+  AnnotationInput,
+  AnnotationUpdate,
+  MapAnnotation,
+  MapLocationDetail,
+  NormalizedPoint,
+} from '@/api/records/location'
 import { useToast } from '@/components/Toast/useToast'
+import { useOptimisticWrite } from '@/hooks/useOptimisticWrite'
 import { useTimer } from '@/hooks/useTimer'
+import { areEqual } from '@/utils/records'
+import { UNREAD_ANNOTATION_ID } from '../map/constants'
 import { locationQuery } from '../queries'
 import { useLocationFollowUp } from './useLocationEdits'
 
 /** The picker reports every colour the pointer crosses; only the one it rests on is saved. */
 const RECOLOR_DELAY_MS = 500
 
-function useAnnotationRequests(id: number) {
-  const client = useQueryClient()
-  const { queryKey } = locationQuery(id)
+interface DrawingChange {
+  send: () => Promise<unknown>
+  change: (drawings: MapAnnotation[]) => MapAnnotation[]
+}
+
+function useAnnotationRequests(location: MapLocationDetail) {
+  const { id } = location
   const { onError, onSettled } = useLocationFollowUp(id)
-  const mutationKey = ['map-annotations', id]
-  const options = {
-    mutationKey,
-    // One scope keeps quick successive edits in their order.
-    scope: { id: mutationKey.join() },
+  const { write, show } = useOptimisticWrite<MapLocationDetail, DrawingChange>({
+    writes: ['map-annotations', id],
+    queryKey: locationQuery(id).queryKey,
+    send: ({ send }) => send(),
+    change: (each, { change }) => ({ ...each, annotations: change(each.annotations) }),
     onError,
-    // Only after the last of them: an earlier answer would put a drawing back that the user has already moved again.
-    onSettled() {
-      if (client.isMutating({ mutationKey }) === 1) onSettled()
+    refresh: onSettled,
+  })
+
+  return {
+    annotations: show(location).annotations,
+    create(body: AnnotationInput) {
+      const drawing = { ...body, id: UNREAD_ANNOTATION_ID }
+      write({
+        send: () => mapLocationsApi.createAnnotation({ params: { id }, body }),
+        change: (all) => (all.some((each) => areEqual({ ...each, id: drawing.id }, drawing)) ? all : [...all, drawing]),
+      })
     },
+    update: (annotationId: number, body: AnnotationUpdate) =>
+      write({
+        send: () => mapLocationsApi.updateAnnotation({ params: { id, annotationId }, body }),
+        change: (all) => all.map((each) => (each.id === annotationId ? { ...each, ...body } : each)),
+      }),
+    remove: (annotationId: number) =>
+      write({
+        send: () => mapLocationsApi.deleteAnnotation({ params: { id, annotationId } }),
+        change: (all) => all.filter((each) => each.id !== annotationId),
+      }),
   }
-
-  const create = useMutation({
-    mutationFn: (body: AnnotationInput) => mapLocationsApi.createAnnotation({ params: { id }, body }),
-    ...options,
-  })
-  const remove = useMutation({
-    mutationFn: (annotationId: number) => mapLocationsApi.deleteAnnotation({ params: { id, annotationId } }),
-    ...options,
-  })
-  const update = useMutation({
-    mutationFn: ({ annotationId, ...body }: AnnotationUpdate & { annotationId: number }) =>
-      mapLocationsApi.updateAnnotation({ params: { id, annotationId }, body }),
-    ...options,
-  })
-
-  /** The cache follows the map at once, so that the refetch after a refusal puts the drawing back. */
-  function change(annotationId: number, fields: AnnotationUpdate) {
-    void client.cancelQueries({ queryKey }, { revert: false, silent: true })
-    client.setQueryData(
-      queryKey,
-      (location) =>
-        location && {
-          ...location,
-          annotations: location.annotations.map((each) => (each.id === annotationId ? { ...each, ...fields } : each)),
-        },
-    )
-    update.mutate({ annotationId, ...fields })
-  }
-
-  return { create: create.mutate, remove: remove.mutate, change }
 }
 
 export type Drawing = ReturnType<typeof useDrawing>
@@ -64,7 +64,7 @@ export type Drawing = ReturnType<typeof useDrawing>
 export function useDrawing(location: MapLocationDetail) {
   const { t } = useTranslation()
   const { showToast } = useToast()
-  const requests = useAnnotationRequests(location.id)
+  const requests = useAnnotationRequests(location)
   const recolorTimer = useTimer()
   const [tool, setTool] = useState<AnnotationType | null>(null)
   const [labelText, setLabelText] = useState('1')
@@ -72,7 +72,7 @@ export function useDrawing(location: MapLocationDetail) {
   const [selectedId, setSelectedId] = useState<number | null>(null)
   const [pendingColor, setPendingColor] = useState<string>()
 
-  const annotations = location.annotations.map((each) =>
+  const annotations = requests.annotations.map((each) =>
     pendingColor && each.id === selectedId ? { ...each, color: pendingColor } : each,
   )
 
@@ -84,10 +84,10 @@ export function useDrawing(location: MapLocationDetail) {
   }
 
   function recolor(next: string) {
-    const saved = location.annotations.find(({ id }) => id === selectedId)
+    const saved = requests.annotations.find(({ id }) => id === selectedId)
     setPendingColor(next)
     recolorTimer.start(() => {
-      if (saved && saved.color.toLowerCase() !== next.toLowerCase()) requests.change(saved.id, { color: next })
+      if (saved && saved.color.toLowerCase() !== next.toLowerCase()) requests.update(saved.id, { color: next })
       setPendingColor(undefined)
     }, RECOLOR_DELAY_MS)
   }
@@ -118,6 +118,6 @@ export function useDrawing(location: MapLocationDetail) {
     recolor,
     complete,
     removeSelected,
-    move: (id: number, points: NormalizedPoint[]) => requests.change(id, { points }),
+    move: (id: number, points: NormalizedPoint[]) => requests.update(id, { points }),
   }
 }

@@ -1,7 +1,8 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query'
 import { useTranslation } from 'react-i18next'
-import { invalidateKeys } from '@/api/invalidation'
+import { applyAnswer, invalidateKeys } from '@/api/invalidation'
 import { mapLocationsApi } from '@/api/mapLocations'
+import type { MapLocationDetail } from '@/api/records/location'
 import { useToast } from '@/components/Toast/useToast'
 import type { LocationFormValues } from '../location/LocationFormModal'
 import { LOCATION_IMAGE_MAX_BYTES, pictureUpload } from '../location/pictures'
@@ -20,16 +21,25 @@ export function useLocationFollowUp(id: number) {
 export function useLocationEdits(id: number) {
   const { t } = useTranslation()
   const { showToast } = useToast()
+  const client = useQueryClient()
   const followUp = useLocationFollowUp(id)
+  /** Does not wait for the read that follows, which may fail. */
+  const showChange = (change: (location: MapLocationDetail) => Partial<MapLocationDetail>) =>
+    applyAnswer(client, locationQuery(id).queryKey, (location) => location && { ...location, ...change(location) })
 
   const save = useMutation({
     async mutationFn({ preview, ...body }: LocationFormValues) {
       await mapLocationsApi.update({ params: { id }, body })
+      await showChange(() => body)
       if (preview) await mapLocationsApi.uploadPreview(pictureUpload(id, preview))
     },
     ...followUp,
   })
-  const resetPreview = useMutation({ mutationFn: () => mapLocationsApi.deletePreview({ params: { id } }), ...followUp })
+  const resetPreview = useMutation({
+    mutationFn: () => mapLocationsApi.deletePreview({ params: { id } }),
+    onSuccess: () => showChange(() => ({ previewUrl: null })),
+    ...followUp,
+  })
   const uploadMap = useMutation({
     mutationFn: (file: File) => mapLocationsApi.uploadMapImage(pictureUpload(id, file)),
     ...followUp,
@@ -37,14 +47,20 @@ export function useLocationEdits(id: number) {
 
   const addImages = useMutation({
     async mutationFn(files: File[]) {
-      const added = []
-      for (const file of files) added.push(await mapLocationsApi.uploadImage(pictureUpload(id, file)))
-      return added
+      let lastId: number | undefined
+      for (const file of files) {
+        const added = await mapLocationsApi.uploadImage(pictureUpload(id, file))
+        await showChange(({ images }) => ({ images: [...images.filter((image) => image.id !== added.id), added] }))
+        lastId = added.id
+      }
+      return lastId
     },
     ...followUp,
   })
   const deleteImage = useMutation({
     mutationFn: (imageId: number) => mapLocationsApi.deleteImage({ params: { id, imageId } }),
+    onSuccess: (_answer, imageId) =>
+      showChange(({ images }) => ({ images: images.filter((image) => image.id !== imageId) })),
     ...followUp,
   })
 
@@ -64,9 +80,9 @@ export function useLocationEdits(id: number) {
     uploadMap(file: File) {
       if (smallEnough([file]).length > 0) uploadMap.mutate(file)
     },
-    addImages(files: File[], onAdded: (lastId?: number) => void) {
+    addImages(files: File[], onAdded: (lastId: number) => void) {
       const accepted = smallEnough(files)
-      if (accepted.length > 0) addImages.mutate(accepted, { onSuccess: (added) => onAdded(added.at(-1)?.id) })
+      if (accepted.length > 0) addImages.mutate(accepted, { onSuccess: (lastId) => lastId && onAdded(lastId) })
     },
   }
 }

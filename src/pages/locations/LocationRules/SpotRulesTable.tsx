@@ -1,61 +1,63 @@
-import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
+import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { useTranslation } from 'react-i18next'
 import { mapSpotsApi } from '@/api/mapSpots'
-import type { MapSpot, SpotUpdate } from '@/api/records/spot'
+import type { MapSpot, SpotList, SpotUpdate } from '@/api/records/spot'
 import { Alert } from '@/components/Alert/Alert'
 import { EmptyState } from '@/components/EmptyState/EmptyState'
 import { LoadingState } from '@/components/LoadingState/LoadingState'
 import { SelectField } from '@/components/SelectField/SelectField'
 import { Switch } from '@/components/Switch/Switch'
+import { useOptimisticWrite } from '@/hooks/useOptimisticWrite'
 import { partyTypeOptions, tierOptions, toTierId, toTierValue } from '../booking/options'
-import { allSpotsQuery, locationsQuery, mapKeys, spotPartyTypesQuery, useSpotTiers } from '../queries'
+import {
+  allSpotsQuery,
+  locationsQuery,
+  mapKeys,
+  refreshSpotViews,
+  spotPartyTypesQuery,
+  useSpotTiers,
+  useSpotUpdate,
+} from '../queries'
 import { useFailureToast } from '../useFailureToast'
+import { useMapRoom } from '../useMapRoom'
 import styles from './EditorTable.module.css'
 import { compareNaturally, spotLabel } from './spotLabels'
 
-const SAVE_KEY = ['map-spot-rules']
-
-/** Shows a change at once and saves in order, so that a second party type picked quickly adds to the first. */
+/** In order and shown at once, so that a second party type picked quickly adds to the first. */
 function useSaveSpotRules() {
   const client = useQueryClient()
-  const { getTier } = useSpotTiers()
-  const { queryKey } = allSpotsQuery
+  const updated = useSpotUpdate()
 
-  return useMutation({
-    mutationKey: SAVE_KEY,
-    scope: { id: 'map-spot-rules' },
-    mutationFn: ({ id, ...body }: SpotUpdate & { id: number }) => mapSpotsApi.update({ params: { id }, body }),
-    async onMutate({ tierId, ...fields }) {
-      await client.cancelQueries({ queryKey })
-      const changed = (spot: MapSpot) => ({
-        ...spot,
-        ...fields,
-        tier: tierId === undefined ? spot.tier : (getTier(tierId) ?? null),
-      })
-      client.setQueryData(
-        queryKey,
-        (list) => list && { ...list, data: list.data.map((spot) => (spot.id === fields.id ? changed(spot) : spot)) },
-      )
-    },
+  return useOptimisticWrite<SpotList, SpotUpdate & { id: number }>({
+    writes: ['map-spot-rules'],
+    queryKey: allSpotsQuery.queryKey,
+    send: ({ id, ...body }) => mapSpotsApi.update({ params: { id }, body }),
+    change: (list, update) => ({
+      ...list,
+      data: list.data.map((spot) => (spot.id === update.id ? updated(spot, update) : spot)),
+    }),
     onError: useFailureToast(),
-    onSettled() {
-      if (client.isMutating({ mutationKey: SAVE_KEY }) === 1) void client.invalidateQueries({ queryKey: mapKeys.spots })
-    },
-  }).mutate
+    refresh: () => void client.invalidateQueries({ queryKey: mapKeys.spots }),
+  })
 }
 
 export function SpotRulesTable() {
   const { t } = useTranslation()
   const spots = useQuery(allSpotsQuery)
   const locations = useQuery(locationsQuery)
-  const typeOptions = partyTypeOptions(useQuery(spotPartyTypesQuery).data?.data ?? [])
+  const partyTypes = useQuery(spotPartyTypesQuery)
   const { tiers } = useSpotTiers()
-  const save = useSaveSpotRules()
+  const { write: save, show } = useSaveSpotRules()
+  const client = useQueryClient()
+  // A spot's party types are saved as a whole, so what other leaders change has to show here.
+  useMapRoom(() => refreshSpotViews(client))
 
-  if (spots.isPending || locations.isPending) return <LoadingState title={t('common.states.loading')} />
+  // Without the types every chosen one would look deleted.
+  const isPending = [spots, locations, partyTypes].some((read) => read.isPending)
+  if (isPending) return <LoadingState title={t('common.states.loading')} />
   if (!spots.data || !locations.data) return <Alert color="danger">{t('locations.loadError')}</Alert>
 
-  const sorted = spots.data.data.toSorted((a, b) => compareNaturally(a.name, b.name))
+  const sorted = show(spots.data).data.toSorted((a, b) => compareNaturally(a.name, b.name))
   const groups = [...locations.data.data, { id: null, name: t('locations.title') }]
     .map(({ id, name }) => ({ id, name, members: sorted.filter(({ locationId }) => locationId === id) }))
     .filter(({ members }) => members.length > 0)
@@ -91,7 +93,7 @@ export function SpotRulesTable() {
             size="s"
             aria-label={`${spot.name}: ${t('locations.allowedPartyTypes')}`}
             placeholder={t('locations.anyPartyType')}
-            options={typeOptions}
+            options={partyTypeOptions(partyTypes.data?.data ?? [], typeIds)}
             value={typeIds.map(String)}
             onChange={saveTypes}
           />

@@ -8,6 +8,7 @@ import { Button } from '@/components/Button/Button'
 import { NumberField } from '@/components/NumberField/NumberField'
 import { TextButton } from '@/components/TextButton/TextButton'
 import { useToast } from '@/components/Toast/useToast'
+import { rebase } from '@/utils/records'
 import { mapKeys, spotSettingsQuery } from '../queries'
 import { useFailureToast } from '../useFailureToast'
 import { SectionActions } from './RulesSection'
@@ -32,7 +33,11 @@ export function SpotSettingsForm() {
   const form = edit?.of === settings ? edit.form : settingsToForm(settings)
 
   const save = useMutation({
-    mutationFn: (body: SpotSettings) => mapSpotsApi.updateSettings({ body }),
+    // The whole record is sent, and another leader may have changed other rules since it was read.
+    async mutationFn(changed: SpotSettings) {
+      const latest = await mapSpotsApi.getSettings()
+      return mapSpotsApi.updateSettings({ body: rebase(settings, changed, latest) })
+    },
     onSuccess: () => showToast('success', t('locations.rulesSaved')),
     onError: useFailureToast({ [ErrorCode.MAP_SPOT_RULES_CONFLICT]: 'locations.errors.rulesConflict' }),
     onSettled: () => void client.invalidateQueries({ queryKey: mapKeys.settings }),

@@ -21,10 +21,10 @@ const UNSET_COLOR = '#a0aec0'
 export function TierEditor() {
   const { t } = useTranslation()
   const { tiers, edits, edit, isRearranging, canSave, add, save, move, removal } = useTierEditor()
-  const spots = useQuery(allSpotsQuery).data?.data ?? []
+  const spots = useQuery(allSpotsQuery).data?.data
   const doomed = {
     tier: removal.target?.name,
-    count: spots.filter(({ tier }) => tier?.id === removal.target?.id).length,
+    count: spots?.filter(({ tier }) => tier?.id === removal.target?.id).length ?? 0,
   }
 
   return (
@@ -91,7 +91,12 @@ export function TierEditor() {
                     />
                   </td>
                   <td>
-                    <RemoveButton aria-label={t('locations.tierDelete', named)} onClick={() => removal.request(tier)} />
+                    {/* The question says how many spots lose their class. */}
+                    <RemoveButton
+                      aria-label={t('locations.tierDelete', named)}
+                      disabled={!spots}
+                      onClick={() => removal.request(tier)}
+                    />
                   </td>
                 </tr>
               )

@@ -3,11 +3,13 @@ import { ErrorCode } from '@tarnwick/common'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import type { ErrorKeyTable } from '@/api/errors'
+import { applyAnswer, invalidateKeys } from '@/api/invalidation'
 import { mapSpotsApi } from '@/api/mapSpots'
+import type { DataList } from '@/api/paging'
 import type { SpotTier } from '@/api/records/spot'
 import { useConfirmAction } from '@/components/ConfirmModal/useConfirmAction'
 import { useToast } from '@/components/Toast/useToast'
-import { mapKeys, useSpotTiers } from '../queries'
+import { changeListed, inTierOrder, mapKeys, spotTiersQuery, useSpotTiers } from '../queries'
 import { useFailureToast } from '../useFailureToast'
 import { MAX_TIERS, nextTierLetter, tierChanges, type TierEdit } from './tierRules'
 
@@ -24,14 +26,18 @@ export function useTierEditor() {
   const showFailure = useFailureToast(ERROR_KEYS, {
     [ErrorCode.MAP_SPOT_TIERS_LIMIT]: t('locations.errors.tiersLimit', { max: MAX_TIERS }),
   })
-  // Awaited, so that the next move or new letter is worked out from the new list.
-  const refresh = () =>
-    Promise.all([mapKeys.tiers, mapKeys.spots].map((queryKey) => client.invalidateQueries({ queryKey })))
+  const refresh = () => invalidateKeys(client, [mapKeys.tiers, mapKeys.spots])
+  /** Does not wait for the read that follows, which may fail. */
+  async function show(id: number, change: (tier: SpotTier) => SpotTier | undefined) {
+    await changeListed(client, mapKeys.tiers, id, change)
+    refresh()
+  }
+  /** Another leader may have added or moved classes since the list was shown. */
+  const readTiers = async () => inTierOrder((await client.fetchQuery({ ...spotTiersQuery, staleTime: 0 })).data)
 
   function onError(error: unknown) {
     showFailure(error)
-    // Not awaited: in an outage the reads fail too, and their retries would keep the buttons busy.
-    void refresh()
+    refresh()
   }
 
   const changed = tiers
@@ -39,20 +45,31 @@ export function useTierEditor() {
     .filter(({ body }) => Object.keys(body).length > 0)
 
   const add = useMutation({
-    mutationFn: () => mapSpotsApi.createTier({ body: { name: nextTierLetter(tiers) } }),
+    mutationFn: async () => mapSpotsApi.createTier({ body: { name: nextTierLetter(await readTiers()) } }),
     onSuccess: refresh,
     onError,
   })
   const reorder = useMutation({
-    mutationFn: (ids: number[]) => mapSpotsApi.reorderTiers({ body: { ids } }),
-    onSuccess: refresh,
+    async mutationFn({ id, step }: { id: number; step: 1 | -1 }) {
+      const ids = (await readTiers()).map((tier) => tier.id)
+      const index = ids.indexOf(id)
+      if (index >= 0) ids.splice(Math.max(index + step, 0), 0, ...ids.splice(index, 1))
+      await mapSpotsApi.reorderTiers({ body: { ids } })
+      return ids
+    },
+    async onSuccess(ids) {
+      const inPlace = (tier: SpotTier) => ({ ...tier, position: ids.indexOf(tier.id) })
+      await applyAnswer(client, mapKeys.tiers, (list?: DataList<SpotTier>) => list && { data: list.data.map(inPlace) })
+      refresh()
+    },
     onError,
   })
 
   const save = useMutation({
     async mutationFn() {
       for (const { tierId, body } of changed) {
-        await mapSpotsApi.updateTier({ params: { tierId }, body }).then(refresh)
+        await mapSpotsApi.updateTier({ params: { tierId }, body })
+        await show(tierId, (tier) => ({ ...tier, ...body }))
         setEdits((current) => ({ ...current, [tierId]: undefined }))
       }
     },
@@ -61,15 +78,10 @@ export function useTierEditor() {
   })
 
   const removal = useConfirmAction({
-    action: ({ id }: SpotTier) => mapSpotsApi.deleteTier({ params: { tierId: id } }).then(refresh),
+    action: ({ id }: SpotTier) => mapSpotsApi.deleteTier({ params: { tierId: id } }),
+    onSuccess: (_answer, { id }) => show(id, () => undefined),
     onError,
   })
-
-  function move({ id }: SpotTier, step: 1 | -1) {
-    const ids = tiers.map((tier) => tier.id)
-    const index = ids.indexOf(id)
-    reorder.mutate(ids.toSpliced(index, 1).toSpliced(index + step, 0, id))
-  }
 
   return {
     tiers,
@@ -80,7 +92,7 @@ export function useTierEditor() {
     canSave: changed.length > 0 && !save.isPending,
     add: () => add.mutate(),
     save: () => save.mutate(),
-    move,
+    move: ({ id }: SpotTier, step: 1 | -1) => reorder.mutate({ id, step }),
     removal,
   }
 }

@@ -16,7 +16,9 @@ import { NumberField } from '@/components/NumberField/NumberField'
 import { PageHeader } from '@/components/Page/PageHeader'
 import { SearchField } from '@/components/SearchField/SearchField'
 import { useIsMobileLayout } from '@/hooks/useIsMobileLayout'
+import { useOpening } from '@/hooks/useOpening'
 import { isClanLeadership } from '@/store/roles'
+import type { StyleWithVariables } from '@/utils/cssLength'
 import { cx } from '@/utils/cx'
 import { buildPath, ROUTES } from '@/utils/routes'
 import { LocationFormModal } from '../location/LocationFormModal'
@@ -29,6 +31,8 @@ import { useMapRoom } from '../useMapRoom'
 import { LocationCard } from './LocationCard'
 import styles from './Locations.module.css'
 import { useLocationActions } from './useLocationActions'
+
+const MAP_PROPORTIONS: StyleWithVariables = { '--map-ratio': WORLD_MAP_IMAGE.width / WORLD_MAP_IMAGE.height }
 
 export function Locations() {
   const { t } = useTranslation()
@@ -55,6 +59,7 @@ export function Locations() {
   const onMap = all.filter((each) => (!each.isHidden || showHidden) && (level === undefined || suitsLevel(each, level)))
   const cards = onMap.filter(({ name }) => name.toLowerCase().includes(search.trim().toLowerCase()))
   const moving = canPlace ? all.find(({ id }) => String(id) === params.get('move')) : undefined
+  const { remember: rememberMove } = useOpening(moving?.id)
   const isPlacing = canPlace && (isAdding || moving !== undefined)
 
   const open = (id: number) => void navigate(buildPath(ROUTES.LOCATION_DETAIL, { id }))
@@ -66,8 +71,10 @@ export function Locations() {
 
   function place(position: NormalizedPoint) {
     setAdding(false)
-    if (!moving) setNewPoint(position)
-    else if (!move.isPending) move.mutate({ id: moving.id, position }, { onSuccess: () => setMoving(null) })
+    if (!moving) return setNewPoint(position)
+    if (move.isPending) return
+    const isSameMove = rememberMove()
+    move.mutate({ id: moving.id, position }, { onSuccess: () => isSameMove() && setMoving(null) })
   }
 
   const menuItems = (location: MapLocation) => [
@@ -112,7 +119,7 @@ export function Locations() {
 
   return (
     <div className={styles.page}>
-      <div className={styles.map} style={{ aspectRatio: WORLD_MAP_IMAGE.width / WORLD_MAP_IMAGE.height }}>
+      <div className={styles.map} style={MAP_PROPORTIONS}>
         <LocationsMap
           image={WORLD_MAP_IMAGE}
           locations={onMap}
@@ -178,9 +185,7 @@ export function Locations() {
         open={newPoint !== null}
         title={t('locations.newLocation')}
         isPending={create.isPending}
-        onSubmit={(values) =>
-          newPoint && create.mutate({ ...values, position: newPoint }, { onSuccess: () => setNewPoint(null) })
-        }
+        onSubmit={async (values) => newPoint && create.mutateAsync({ ...values, position: newPoint })}
         onClose={() => setNewPoint(null)}
       />
       <ConfirmModal

@@ -7,22 +7,34 @@ import { useConfirmAction } from '@/components/ConfirmModal/useConfirmAction'
 import { useToast } from '@/components/Toast/useToast'
 import type { LocationFormValues } from '../location/LocationFormModal'
 import { pictureUpload } from '../location/pictures'
-import { mapKeys } from '../queries'
+import { addListed, changeListed, mapKeys } from '../queries'
 import { useFailureToast } from '../useFailureToast'
 
 export function useLocationActions() {
   const { t } = useTranslation()
   const { showToast } = useToast()
   const client = useQueryClient()
-  const onError = useFailureToast()
+  const showFailure = useFailureToast()
   const refresh = () => invalidateKeys(client, [mapKeys.locations])
+
+  async function show(id: number, change: (location: MapLocation) => MapLocation | undefined) {
+    await changeListed(client, mapKeys.locations, id, change)
+    refresh()
+  }
+
+  /** What was refused may have been changed by somebody else. */
+  function onError(error: unknown) {
+    showFailure(error)
+    refresh()
+  }
 
   const create = useMutation({
     async mutationFn({ preview, ...body }: LocationFormValues & { position: NormalizedPoint }) {
-      const { id } = await mapLocationsApi.create({ body })
+      const location = await mapLocationsApi.create({ body })
+      await addListed(client, mapKeys.locations, location)
       // The location exists from here on: a form left open by a failed upload would create it a second time.
       try {
-        if (preview) await mapLocationsApi.uploadPreview(pictureUpload(id, preview))
+        if (preview) await mapLocationsApi.uploadPreview(pictureUpload(location.id, preview))
         showToast('success', t('locations.created'))
       } catch (error) {
         onError(error)
@@ -35,9 +47,9 @@ export function useLocationActions() {
   const move = useMutation({
     mutationFn: ({ id, position }: Pick<MapLocation, 'id' | 'position'>) =>
       mapLocationsApi.update({ params: { id }, body: { position } }),
-    onSuccess() {
+    onSuccess(_answer, { id, position }) {
       showToast('success', t('locations.moved'))
-      refresh()
+      return show(id, (location) => ({ ...location, position }))
     },
     onError,
   })
@@ -45,17 +57,17 @@ export function useLocationActions() {
   const toggleHidden = useMutation({
     mutationFn: ({ id, isHidden }: MapLocation) =>
       mapLocationsApi.update({ params: { id }, body: { isHidden: !isHidden } }),
-    onSuccess: refresh,
+    onSuccess: (_answer, { id, isHidden }) => show(id, (location) => ({ ...location, isHidden: !isHidden })),
     onError,
   })
 
   const removal = useConfirmAction({
-    action: ({ id }: MapLocation) => mapLocationsApi.delete({ params: { id } }),
-    onSuccess: refresh,
-    onError(error): void {
-      removal.close()
-      onError(error)
-    },
+    // A failure is reported and closes the question too.
+    action: ({ id }: MapLocation) =>
+      mapLocationsApi
+        .delete({ params: { id } })
+        .then(() => show(id, () => undefined))
+        .catch(onError),
   })
 
   return { refresh, create, move, toggleHidden, removal }

@@ -1,5 +1,4 @@
 import { SpotRuleCode } from '@tarnwick/common'
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Button } from '@/components/Button/Button'
 import { NumberField } from '@/components/NumberField/NumberField'
@@ -11,61 +10,43 @@ import { cx } from '@/utils/cx'
 import { singleClick } from '@/utils/singleClick'
 import { FieldPair } from '../DraftModal'
 import { useSpotSettings } from '../queries'
-import { checkBooking, SWAP_HOURS, toSwapMinutes } from './bookingChecks'
+import { SWAP_HOURS } from './bookingChecks'
 import { partyOptions } from './options'
 import { ruleErrorText } from './ruleTexts'
 import styles from './SpotCard.module.css'
 import { formatSpotRange, formatSpotTime, GRID_MINUTES } from './time'
 import type { BookingProps } from './types'
-import { useBookingTimes } from './useBookingTimes'
+import { useBookingForm } from './useBookingForm'
 
 const PARTY_SELECT = { size: 's', showAvatar: true, avatarShape: 'square' } as const
 
+const toId = (value: string | undefined) => (value ? Number(value) : undefined)
+
 export function BookingForm(props: BookingProps) {
-  const { spot, now, isPending, canClaimAny, ownPartyId, parties, ruleViolation, onOverride, actions } = props
+  const { spot, now, isPending, canClaimAny, parties, ruleViolation, onOverride, actions } = props
   const { t, i18n } = useTranslation()
   const settings = useSpotSettings()
-  const [isRotation, setRotation] = useState(false)
-  const [times, setTime] = useBookingTimes(spot, now, isRotation, settings)
-  const [chosenFirst, chooseFirst] = useState<string>()
-  const [chosenSecond, chooseSecond] = useState<string>()
-  const [swapHours, setSwapHours] = useState<number | undefined>(2)
-
-  const firstPartyId = chosenFirst ? Number(chosenFirst) : (ownPartyId ?? parties[0]?.id)
-  const secondPartyId = chosenSecond ? Number(chosenSecond) : parties.find(({ id }) => id !== firstPartyId)?.id
-  const swapMinutes = toSwapMinutes(swapHours)
-  const { start, end, isNow, hasValidLength, overlaps, isTooShort } = checkBooking(
-    spot,
-    times,
-    now,
-    isRotation,
-    settings,
-  )
-  // The leadership's request goes out anyway: the server's refusal is what offers them the override.
-  const isHeldByMinimum = isTooShort && !canClaimAny
-
-  /** Nothing while the form cannot be sent. */
-  function prepareRequest() {
-    if (isPending || !hasValidLength || overlaps || isHeldByMinimum || firstPartyId === undefined) return undefined
-    const range = { startsAt: isNow ? undefined : new Date(start).toISOString(), endsAt: new Date(end).toISOString() }
-    if (!isRotation) return () => actions.claim({ ...range, partyId: canClaimAny ? firstPartyId : undefined })
-    if (!swapMinutes || secondPartyId === undefined || secondPartyId === firstPartyId) return undefined
-    return () => actions.rotate({ ...range, firstPartyId, secondPartyId, swapMinutes })
-  }
+  const form = useBookingForm(props, settings)
+  const { isRotation, firstPartyId, secondPartyId, booking, choose } = form
 
   function submitLabel() {
-    const time = formatSpotRange(start, end, now, i18n.language)
+    const time = formatSpotRange(form.start, form.end, now, i18n.language)
     if (isRotation) return t('locations.rotationCreate', { time })
-    if (isNow) return t('locations.claimUntil', { time: formatSpotTime(end, now, i18n.language) })
+    if (form.isNow) return t('locations.claimUntil', { time: formatSpotTime(form.end, now, i18n.language) })
     return t('locations.bookRange', { time })
   }
 
-  const send = prepareRequest()
+  function send() {
+    if (!booking) return
+    if ('swapMinutes' in booking) actions.rotate(booking, form.dropTimes)
+    else actions.claim(booking, form.dropTimes)
+  }
+
   const partyTypeId = canClaimAny ? parties.find(({ id }) => id === firstPartyId)?.partyTypeId : props.ownPartyTypeId
 
   return (
     <div className={cx(styles.section, styles.form)}>
-      <Switch size="s" label={t('locations.rotationToggle')} checked={isRotation} onChange={setRotation} />
+      <Switch size="s" label={t('locations.rotationToggle')} checked={isRotation} onChange={form.setRotation} />
       {(canClaimAny || isRotation) && (
         <FieldPair>
           {canClaimAny && (
@@ -74,7 +55,7 @@ export function BookingForm(props: BookingProps) {
               label={t(isRotation ? 'locations.rotationFirst' : 'locations.party')}
               options={partyOptions(parties)}
               value={firstPartyId?.toString()}
-              onChange={chooseFirst}
+              onChange={(id) => choose({ firstPartyId: toId(id) })}
             />
           )}
           {isRotation && (
@@ -83,7 +64,7 @@ export function BookingForm(props: BookingProps) {
               label={t('locations.rotationSecond')}
               options={partyOptions(parties, firstPartyId)}
               value={secondPartyId?.toString()}
-              onChange={chooseSecond}
+              onChange={(id) => choose({ secondPartyId: toId(id) })}
             />
           )}
         </FieldPair>
@@ -96,8 +77,8 @@ export function BookingForm(props: BookingProps) {
             className={styles.timeField}
             label={t(`locations.${field}`)}
             minuteStep={GRID_MINUTES}
-            value={times[field]}
-            onChange={(text) => setTime(field, text)}
+            value={form.times[field]}
+            onChange={(text) => form.setTime(field, text)}
           />
         ))}
         {isRotation && (
@@ -108,24 +89,29 @@ export function BookingForm(props: BookingProps) {
             {...SWAP_HOURS}
             step={0.5}
             suffix={` ${t('locations.hoursShort')}`}
-            value={swapHours}
-            onChange={setSwapHours}
+            value={form.swapHours}
+            onChange={(swapHours) => choose({ swapHours })}
           />
         )}
-        <Button size="s" className={styles.submit} disabled={!send} onClick={singleClick(send)}>
+        <Button size="s" className={styles.submit} disabled={!booking || isPending} onClick={singleClick(send)}>
           {submitLabel()}
         </Button>
       </div>
-      {overlaps && <p className={styles.danger}>{t('locations.timeTaken')}</p>}
+      {form.overlaps && <p className={styles.danger}>{t('locations.timeTaken')}</p>}
       <PartyTypesNote spot={spot} partyTypes={props.partyTypes} partyTypeId={isRotation ? null : partyTypeId} />
-      {isHeldByMinimum && !overlaps && (
+      {form.isHeldByMinimum && !form.overlaps && (
         <p className={styles.danger}>{ruleErrorText(SpotRuleCode.MIN_LENGTH, settings, t)}</p>
       )}
-      {ruleViolation && (
+      {ruleViolation && form.isRefused && (
         <div role="alert" className={styles.violation}>
-          <p className={styles.danger}>{ruleErrorText(ruleViolation, settings, t)}</p>
+          <p className={styles.danger}>{ruleErrorText(ruleViolation.code, settings, t)}</p>
           {onOverride && (
-            <TextButton variant="danger" size="s" disabled={isPending} onClick={singleClick(onOverride)}>
+            <TextButton
+              variant="danger"
+              size="s"
+              disabled={isPending}
+              onClick={singleClick(() => onOverride(form.dropTimes))}
+            >
               {t('locations.overrideRules')}
             </TextButton>
           )}

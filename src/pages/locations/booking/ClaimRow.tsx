@@ -14,10 +14,11 @@ interface ClaimRowProps {
   claim: SpotClaim
   time: string
   cancelLabel?: string
+  isCancelDisabled?: boolean
   onCancel?: () => void
 }
 
-export function ClaimRow({ claim, time, cancelLabel = '', onCancel }: ClaimRowProps) {
+export function ClaimRow({ claim, time, cancelLabel = '', isCancelDisabled, onCancel }: ClaimRowProps) {
   return (
     <li className={styles.row}>
       <RoleIcon role={claim.role} />
@@ -29,6 +30,7 @@ export function ClaimRow({ claim, time, cancelLabel = '', onCancel }: ClaimRowPr
           size="xs"
           icon={<IconClose />}
           aria-label={cancelLabel}
+          disabled={isCancelDisabled}
           onClick={singleClick(onCancel)}
         />
       )}

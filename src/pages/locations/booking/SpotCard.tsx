@@ -55,6 +55,7 @@ export function SpotCard({ isHistoryOpen, ...props }: BookingProps & { isHistory
                 claim={claim}
                 time={rangeOf(claim)}
                 cancelLabel={t('locations.cancelBooking')}
+                isCancelDisabled={isPending}
                 onCancel={canManageClaim(props, claim) ? () => actions.cancelBooking(claim.id) : undefined}
               />
             ))}

@@ -1,6 +1,7 @@
 import { DEFAULT_SPOT_SETTINGS, type SpotRole } from '@tarnwick/common'
 import { afterEach, expect, test, vi } from 'vitest'
 import type { SpotClaim } from '@/api/records/spot'
+import { addBookedClaims } from './bookedClaims'
 import { bookableWindows, checkBooking } from './bookingChecks'
 import { freeWindows, spotStatus } from './claims'
 import { defaultBookingWindow, resolveTimeRange } from './time'
@@ -74,4 +75,17 @@ test('a claim taken now counts from its slot, and a deff blocks only a rotation'
   expect(check('11:00', false)).toMatchObject({ isTooShort: false, overlaps: false })
   expect(check('10:55', false)).toMatchObject({ isTooShort: true })
   expect(check('10:55', true)).toMatchObject({ isTooShort: false, overlaps: true })
+})
+
+test('a rotation adds its pieces in turns, but for those that a read has brought', () => {
+  const range = { startsAt: new Date(at('11:00')).toISOString(), endsAt: new Date(at('14:00')).toISOString() }
+  const booking = { ...range, firstPartyId: 1, secondPartyId: 2, swapMinutes: 120 }
+  const claims = addBookedClaims([claim('11:00', '13:00')], booking, { nickname: 'Wren', parties: [] }, NOW)
+  expect(claims.map(({ role, partyId, endsAt }) => [role, partyId, Date.parse(endsAt)])).toEqual([
+    ['FARM', 1, at('13:00')],
+    ['DEFF', 2, at('13:00')],
+    ['FARM', 2, at('14:00')],
+    ['DEFF', 1, at('14:00')],
+  ])
+  expect(new Set(claims.map(({ id }) => id)).size).toBe(4)
 })

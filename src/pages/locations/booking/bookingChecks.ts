@@ -1,6 +1,7 @@
 import { SpotRole, type SpotSettings } from '@tarnwick/common'
 import type { MapSpot, SpotClaim } from '@/api/records/spot'
 import { MINUTE_MS } from '@/utils/dates'
+import { isClaimRead } from './bookedClaims'
 import { activeClaims, currentClaim, endOf, freeWindows, startOf, upcomingClaims } from './claims'
 import { resolveTimeRange, snapToGrid, startsNow, type TimeTexts } from './time'
 
@@ -20,7 +21,7 @@ export interface BookingRights {
 }
 
 export const canManageClaim = ({ canClaimAny, ownPartyId }: BookingRights, claim: SpotClaim) =>
-  canClaimAny || claim.partyId === ownPartyId
+  isClaimRead(claim) && (canClaimAny || claim.partyId === ownPartyId)
 
 /** A rotation takes both roles; a plain claim only the farming. */
 const contestedRole = (isRotation: boolean) => (isRotation ? undefined : SpotRole.FARM)

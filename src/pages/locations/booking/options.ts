@@ -8,8 +8,14 @@ const NO_TIER = 'none'
 export const partyOptions = (parties: readonly Party[], exceptId?: number) =>
   parties.filter(({ id }) => id !== exceptId).map((party) => partyToOption({ ...party, icon: party.partyType?.icon }))
 
-export const partyTypeOptions = (types: readonly PartyType[]) =>
-  types.map(({ id, title }) => ({ value: String(id), label: title }))
+/** A chosen type that has since been deleted stays among the options, or nobody could see it and take it away. */
+export function partyTypeOptions(types: readonly PartyType[], chosenIds: readonly number[] | null | undefined) {
+  const deleted = (chosenIds ?? []).filter((id) => !types.some((type) => type.id === id))
+  return [...types, ...deleted.map((id) => ({ id, title: `#${id}` }))].map(({ id, title }) => ({
+    value: String(id),
+    label: title,
+  }))
+}
 
 export const tierOptions = (tiers: readonly SpotTier[], t: TFunction) => [
   { value: NO_TIER, label: t('locations.noTier') },

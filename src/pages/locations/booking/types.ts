@@ -3,9 +3,18 @@ import type { Party, PartyType } from '@/api/records/party'
 import type { ClaimInput, MapSpot, RotationInput } from '@/api/records/spot'
 import type { BookingRights } from './bookingChecks'
 
+export type Booking = ClaimInput | RotationInput
+
+/** A booking that the server refused, and the rule that it breaks. */
+export interface RuleViolation {
+  code: SpotRuleCode
+  booking: Booking
+}
+
+/** `onBooked` is not called once the card has gone. */
 export interface SpotActions {
-  claim: (body: ClaimInput) => void
-  rotate: (body: RotationInput) => void
+  claim: (body: ClaimInput, onBooked: () => void) => void
+  rotate: (body: RotationInput, onBooked: () => void) => void
   cancelBooking: (claimId: number) => void
   confirm: (claimId: number) => void
 }
@@ -19,9 +28,9 @@ export interface BookingProps extends BookingRights {
   parties: readonly Party[]
   partyTypes: readonly PartyType[]
   ownPartyTypeId?: number | null
-  /** The rule that this spot's last request broke. */
-  ruleViolation?: SpotRuleCode
-  /** Sends that request again, past the rules. */
-  onOverride?: () => void
+  /** Left by this spot's last booking. */
+  ruleViolation?: RuleViolation
+  /** Sends that booking again, past the rules. */
+  onOverride?: (onBooked: () => void) => void
   actions: SpotActions
 }

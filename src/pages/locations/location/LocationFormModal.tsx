@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import type { MapLocation } from '@/api/records/location'
 import { FileUploader } from '@/components/FileUploader/FileUploader'
+import type { FormRead } from '@/components/form/types'
 import { NumberField } from '@/components/NumberField/NumberField'
 import { Textarea } from '@/components/Textarea/Textarea'
 import { TextButton } from '@/components/TextButton/TextButton'
@@ -24,7 +25,8 @@ interface LocationFormModalProps {
   initial?: LocationFields & Pick<MapLocation, 'mirrors'>
   withMirrors?: boolean
   isPending: boolean
-  onSubmit: (values: LocationFormValues) => void
+  reads?: readonly FormRead[]
+  onSubmit: (values: LocationFormValues) => Promise<unknown>
   onClose: () => void
   onResetPreview?: () => void
   isResettingPreview?: boolean
@@ -57,7 +59,7 @@ export function LocationFormModal({
 
   function submit() {
     const values = { name, note: draft.note.trim() || null, levelMin, levelMax, preview: draft.files[0] ?? null }
-    onSubmit(withMirrors ? { ...values, mirrors: parseMirrors(draft.mirrors) } : values)
+    return onSubmit(withMirrors ? { ...values, mirrors: parseMirrors(draft.mirrors) } : values)
   }
 
   return (

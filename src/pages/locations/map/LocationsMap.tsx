@@ -116,10 +116,11 @@ function PictureMap({
   }, [highlightedSpotId, highlightedLocationId])
 
   // By id, so that a refetch leaves the corners where the user has dragged them.
-  const pointsOf = useEffectEvent((id?: number) => spots.find(({ spot }) => spot.id === id)?.spot.points)
+  const editShape = useEffectEvent(() => view.current?.editShape(editingSpot?.points))
   const editingId = editingSpot?.id
-  useEffect(() => view.current?.editShape(pointsOf(editingId)), [editingId])
+  useEffect(() => editShape(), [editingId])
 
+  const pointsOf = useEffectEvent((id?: number) => spots.find(({ spot }) => spot.id === id)?.spot.points)
   useEffect(() => {
     const points = pointsOf(focusRequest?.id)
     if (points?.length) view.current?.focus(points)

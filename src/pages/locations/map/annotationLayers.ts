@@ -2,6 +2,7 @@ import { AnnotationType } from '@tarnwick/common'
 import L from 'leaflet'
 import type { MapAnnotation } from '@/api/records/location'
 import { cx } from '@/utils/cx'
+import { UNREAD_ANNOTATION_ID } from './constants'
 import { fromMapLatLng } from './coordinates'
 import { arrowHeadPoints } from './geometry'
 import { DASHED, editCorners, textElement, toPositions } from './layers'
@@ -16,8 +17,10 @@ export function drawAnnotation(
   { image, handlers }: MapStage,
   group: L.LayerGroup,
   { id, type, points, text = '', color }: MapAnnotation,
-  { selectedAnnotationId, canPickAnnotations: canPick, canMoveAnnotations: canMove }: MapContent,
+  { selectedAnnotationId, canPickAnnotations, canMoveAnnotations }: MapContent,
 ): void {
+  const isRead = id !== UNREAD_ANNOTATION_ID
+  const [canPick, canMove] = [isRead && canPickAnnotations, isRead && canMoveAnnotations]
   const positions = toPositions(points, image)
   const [first, second] = positions
   const isSelected = id === selectedAnnotationId

@@ -17,3 +17,6 @@ export const FREEHAND_STEP_PX = 4
 export const FREEHAND_MAX_POINTS = 100
 export const SIMPLIFY_TOLERANCE_PX = 1.5
 export const SIMPLIFY_TOLERANCE_GROWTH = 1.5
+
+/** The id of a drawing that has been sent but not read since. It can be seen, not picked. */
+export const UNREAD_ANNOTATION_ID = 0

@@ -19,6 +19,21 @@ const MARKER_STYLES = {
   highlighted: { radius: LOCATION_MARKER_RADIUS.highlighted, color: 'var(--gaming-text-primary)', weight: 1.5 },
 }
 
+const NAME_GAP_PX = 12
+
+/** A name that its side of the map has no room for moves inwards, and one at the top goes below its marker. */
+function moveIntoView(name: HTMLElement, box: HTMLElement) {
+  name.style.translate = ''
+  const { left, right, top, width, height } = name.getBoundingClientRect()
+  const edges = box.getBoundingClientRect()
+  const zoom = name.currentCSSZoom || 1
+  // No further than to its marker, which may itself be out of view.
+  const toRight = Math.min(Math.max(edges.left - left, 0), width / 2)
+  const toLeft = Math.min(Math.max(right - edges.right, 0), width / 2)
+  const down = top < edges.top ? height / zoom + 2 * NAME_GAP_PX : 0
+  name.style.translate = `${(toRight - toLeft) / zoom}px ${down}px`
+}
+
 export interface Highlight {
   spotId?: number | null
   locationId?: number | null
@@ -71,6 +86,15 @@ export function createContentLayer(stage: MapStage) {
     markers.set(id, marker)
   }
 
+  function keepNameInView() {
+    const name = markers
+      .get(highlight.locationId ?? -1)
+      ?.getTooltip()
+      ?.getElement()
+    if (name) moveIntoView(name, map.getContainer())
+  }
+  map.on('moveend', keepNameInView)
+
   function applyHighlight() {
     for (const [id, polygon] of unselectedSpots) {
       polygon.setStyle(SPOT_STYLES[id === highlight.spotId ? 'highlighted' : 'normal'])
@@ -81,6 +105,7 @@ export function createContentLayer(stage: MapStage) {
       marker.getTooltip()?.getElement()?.toggleAttribute('data-highlighted', isHighlighted)
       if (isHighlighted) marker.bringToFront()
     }
+    keepNameInView()
   }
 
   return {

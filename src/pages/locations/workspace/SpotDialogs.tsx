@@ -19,7 +19,8 @@ export function SpotDialogs({ workspace }: { workspace: Workspace }) {
         partyTypes={booker.partyTypes}
         mirrors={mirrors}
         isPending={update.isPending}
-        onSubmit={(body) => selected && update.mutate({ id: selected.id, body }, { onSuccess: endTask })}
+        reads={[workspace.query]}
+        onSubmit={async (body) => selected && update.mutateAsync({ id: selected.id, body })}
         onClose={endTask}
       />
       <SpotReassignModal
@@ -27,7 +28,10 @@ export function SpotDialogs({ workspace }: { workspace: Workspace }) {
         currentPartyId={selected && currentClaim(selected, now)?.partyId}
         parties={booker.parties}
         isPending={reassign.isPending}
-        onSubmit={(partyId) => selected && reassign.mutate({ id: selected.id, partyId }, { onSettled: endTask })}
+        // Closes after a refusal too: somebody else has probably changed the claim.
+        onSubmit={async (partyId) =>
+          selected && reassign.mutateAsync({ id: selected.id, partyId }).catch(() => undefined)
+        }
         onClose={endTask}
       />
       <ConfirmModal

@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next'
 import type { PartyType } from '@/api/records/party'
 import type { MapSpot, SpotUpdate } from '@/api/records/spot'
 import { ColorPicker } from '@/components/ColorPicker/ColorPicker'
+import type { FormRead } from '@/components/form/types'
 import { SelectField } from '@/components/SelectField/SelectField'
 import { Switch } from '@/components/Switch/Switch'
 import { Textarea } from '@/components/Textarea/Textarea'
@@ -22,7 +23,8 @@ interface SpotFormModalProps {
   partyTypes: readonly PartyType[]
   mirrors: readonly string[]
   isPending: boolean
-  onSubmit: (body: SpotUpdate) => void
+  reads: readonly FormRead[]
+  onSubmit: (body: SpotUpdate) => Promise<unknown>
   onClose: () => void
 }
 
@@ -88,7 +90,7 @@ export function SpotFormModal({ initial, partyTypes, mirrors, isPending, onSubmi
         multiple
         label={t('locations.allowedPartyTypes')}
         placeholder={t('locations.anyPartyType')}
-        options={partyTypeOptions(partyTypes)}
+        options={partyTypeOptions(partyTypes, initial?.allowedPartyTypeIds)}
         value={draft.typeIds}
         onChange={(typeIds) => change({ typeIds })}
       />

@@ -24,7 +24,8 @@ export function SpotPanel({ workspace, canReshape }: { workspace: Workspace; can
 
   function addSpot() {
     const name = nextSpotName(spots, (number) => t('locations.spotNumbered', { number }))
-    requests.create.mutate({ name, mirror }, { onSuccess: ({ id }) => select(id) })
+    const isUnchanged = workspace.rememberSelection()
+    requests.create.mutate({ name, mirror }, { onSuccess: ({ id }) => isUnchanged() && select(id) })
   }
 
   function toggle({ id }: MapSpot) {
@@ -84,7 +85,7 @@ export function SpotPanel({ workspace, canReshape }: { workspace: Workspace; can
                   now={now}
                   isPending={requests.isBusy}
                   isHistoryOpen={isHistoryOpen}
-                  ruleViolation={violation?.code}
+                  ruleViolation={violation}
                   onOverride={violation && booker.canClaimAny ? requests.override : undefined}
                   actions={requests.actionsFor(spot.id)}
                 />

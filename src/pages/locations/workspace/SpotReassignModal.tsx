@@ -10,7 +10,7 @@ interface SpotReassignModalProps {
   currentPartyId?: number
   parties: readonly Party[]
   isPending: boolean
-  onSubmit: (partyId: number) => void
+  onSubmit: (partyId: number) => Promise<unknown>
   onClose: () => void
 }
 

@@ -70,7 +70,8 @@ export function SpotWorkspace({
                   image={image}
                   spots={workspace.shown}
                   selectedId={selected?.id}
-                  editingSpot={reshaped}
+                  // A replaced picture draws the shape anew.
+                  editingSpot={reshaped && { ...reshaped, points: newShape?.points ?? reshaped.points }}
                   focusRequest={workspace.focusRequest}
                   highlightedSpotId={workspace.highlightedId}
                   onSpotHover={workspace.highlight}

@@ -36,10 +36,10 @@ export function spotMenuItems(
   return [
     farm &&
       canManageClaim(booker, farm) &&
-      action(t('locations.release'), () => requests.release(spot.id), requests.isBusy),
+      action(t('locations.release'), () => requests.release(spot.id, farm), requests.isBusy),
     deff &&
       canManageClaim(booker, deff) &&
-      action(t('locations.releaseDeff'), () => requests.release(spot.id, deff.id), requests.isBusy),
+      action(t('locations.releaseDeff'), () => requests.release(spot.id, deff), requests.isBusy),
     farm && isLeader && task(t('locations.reassignMenu'), 'reassign'),
     isLeader && task(t('locations.edit'), 'editing'),
     row.canReshape && spot.points && task(t('locations.editShape'), 'shape'),

@@ -1,26 +1,26 @@
 import { useQuery } from '@tanstack/react-query'
-import { useState } from 'react'
+import { useCurrentUser } from '@/hooks/useCurrentUser'
 import { isClanLeadership, isPartyLeadership } from '@/store/roles'
-import { getStoredUser } from '@/store/session'
 import { spotPartiesQuery, spotPartyTypesQuery } from '../queries'
+
+export type Booker = ReturnType<typeof useBooker>
 
 /** Who the user is to the spots, and the parties and types that their forms offer. */
 export function useBooker() {
-  const [user] = useState(() => {
-    const party = getStoredUser()?.party
-    return {
-      canClaimAny: isClanLeadership(),
-      ownPartyId: isPartyLeadership() ? party?.id : undefined,
-      ownPartyTypeId: party?.partyTypeId,
-      /** Whatever the role: it only colours the spots. */
-      memberOfPartyId: party?.id,
-    }
-  })
-  const parties = useQuery({ ...spotPartiesQuery, enabled: user.canClaimAny || user.ownPartyId !== undefined })
-  const partyTypes = useQuery({ ...spotPartyTypesQuery, enabled: user.canClaimAny })
+  const { user } = useCurrentUser()
+  const party = user?.party
+  const canClaimAny = isClanLeadership()
+  const ownPartyId = isPartyLeadership() ? party?.id : undefined
+  const parties = useQuery({ ...spotPartiesQuery, enabled: canClaimAny || ownPartyId !== undefined })
+  const partyTypes = useQuery({ ...spotPartyTypesQuery, enabled: canClaimAny })
 
   return {
-    ...user,
+    nickname: user?.nickname ?? '',
+    canClaimAny,
+    ownPartyId,
+    ownPartyTypeId: party?.partyTypeId,
+    /** Whatever the role: it only colours the spots. */
+    memberOfPartyId: party?.id,
     parties: (parties.data?.data ?? []).filter(({ isActive }) => isActive !== false),
     partyTypes: partyTypes.data?.data ?? [],
   }

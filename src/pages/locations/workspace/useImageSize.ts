@@ -4,7 +4,7 @@ import type { MapImage, PictureSize } from '../map/coordinates'
 /** A picture that does not load still needs a frame for its spots. */
 const FALLBACK_SIZE: PictureSize = { width: 1000, height: 700 }
 
-/** Nothing without an address, and while the picture loads. */
+/** Nothing without an address, and while the first picture loads. One that replaces it shows once it is there. */
 export function useImageSize(url: string | null | undefined): MapImage | undefined {
   const [image, setImage] = useState<MapImage>()
 
@@ -20,5 +20,5 @@ export function useImageSize(url: string | null | undefined): MapImage | undefin
     return () => listeners.abort()
   }, [url])
 
-  return image?.url === url ? image : undefined
+  return url ? image : undefined
 }

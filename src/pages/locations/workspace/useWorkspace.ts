@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useToast } from '@/components/Toast/useToast'
+import { useOpening } from '@/hooks/useOpening'
 import { spotStatus } from '../booking/claims'
 import { mirrorOf } from './spotList'
 import { useBooker } from './useBooker'
@@ -27,13 +28,14 @@ export function useWorkspace({ locationId, mirrors, onMapNeeded, onSpotModeChang
   const { showToast } = useToast()
   const booker = useBooker()
   const { query, spots, now } = useLiveSpots(locationId)
-  const requests = useSpotRequests(locationId)
+  const requests = useSpotRequests(locationId, booker, now)
 
   const [selection, setSelection] = useState<{ id: number | null; task?: SpotTask }>({ id: null })
   const [chosenMirror, chooseMirror] = useState<string | null>(null)
   const [highlightedId, highlight] = useState<number | null>(null)
   const [focusRequest, requestFocus] = useState<{ id: number } | null>(null)
 
+  const { remember } = useOpening(selection)
   const mirror = mirrorOf({ mirror: chosenMirror }, mirrors)
   const shown = spots
     .filter((spot) => mirrorOf(spot, mirrors) === mirror)
@@ -72,6 +74,8 @@ export function useWorkspace({ locationId, mirrors, onMapNeeded, onSpotModeChang
     chooseMirror,
     selected,
     select,
+    /** Gives a function that says whether the user has stayed with this selection. */
+    rememberSelection: remember,
     task,
     isViewing,
     /** An answer that arrives after the user has moved on to something else ends nothing. */

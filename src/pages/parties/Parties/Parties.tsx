@@ -11,6 +11,7 @@ import { Page } from '@/components/Page/Page'
 import { Pagination } from '@/components/Pagination/Pagination'
 import { usePersistedState } from '@/hooks/usePersistedState'
 import { isClanLeadership } from '@/store/roles'
+import { latestOf } from '@/utils/records'
 import { repeatRender } from '@/utils/repeatRender'
 import { buildPath, ROUTES } from '@/utils/routes'
 import { PartyCard } from '../grid/PartyCard'
@@ -37,8 +38,7 @@ export function Parties() {
   const [storedPageSize, setPageSize] = usePersistedState('parties', DEFAULT_PAGE_SIZE)
   const [form, setForm] = useState<{ party?: Party }>()
 
-  const closeForm = () => setForm(undefined)
-  const { save, isSaving, deletion } = usePartyMutations(closeForm)
+  const { save, isSaving, deletion } = usePartyMutations()
   const list = useQuery(partiesListQuery({ page: '1', limit: '100', search }))
   const loaded = list.data?.data ?? []
   const passing = inDischargeGroup(loaded, group)
@@ -59,7 +59,8 @@ export function Parties() {
   }
 
   function renderCards() {
-    if (list.isFetching) {
+    // Behind the form the cards stay, so that the focus finds its way back.
+    if (list.isFetching && !(list.data && form)) {
       return (
         <div className={styles.grid} aria-busy>
           {repeatRender(pageSize, () => (
@@ -106,8 +107,9 @@ export function Parties() {
       </div>
       <PartyFormSideModal
         open={form !== undefined}
-        onClose={closeForm}
-        party={form?.party}
+        onClose={() => setForm(undefined)}
+        party={latestOf(loaded, form?.party)}
+        reads={[list]}
         isLoading={isSaving}
         onSubmit={(values) => save(toPartyInput(values), form?.party)}
       />

@@ -7,6 +7,7 @@ import { Accordion, type AccordionItem } from '@/components/Accordion/Accordion'
 import { EmptyState } from '@/components/EmptyState/EmptyState'
 import { Page } from '@/components/Page/Page'
 import { Pagination } from '@/components/Pagination/Pagination'
+import { latestOf } from '@/utils/records'
 import { pageOf } from '../pageOf'
 import { AccordionContent } from '../types/AccordionContent'
 import { AccordionHeader } from '../types/AccordionHeader'
@@ -15,7 +16,7 @@ import { toPartyTypeFormValues, toPartyTypeInput, toSetupFormValues, toSetupInpu
 import { PartyFormModal } from '../types/PartyFormModal'
 import { PartyTypeSkeleton } from '../types/PartyTypeSkeleton'
 import { SetupFormModal } from '../types/SetupFormModal'
-import { PARTY_TYPES_KEY, type PartySetupDeleteTarget, usePartySetupMutations } from '../types/usePartySetupMutations'
+import { PARTY_TYPES_KEY, usePartySetupMutations } from '../types/usePartySetupMutations'
 import { PartySetupHeader, type StatusFilter } from './PartySetupHeader'
 
 const PARTY_TYPES_PAGE_SIZE = 10
@@ -30,17 +31,9 @@ export function PartySetupList() {
   })
   const [typeForm, setTypeForm] = useState<{ partyType?: PartyType }>()
   const [setupForm, setSetupForm] = useState<{ partyTypeId: number; setup?: PartySetup }>()
-  const [deleteTarget, setDeleteTarget] = useState<PartySetupDeleteTarget>()
-  const closeTypeForm = () => setTypeForm(undefined)
-  const closeSetupForm = () => setSetupForm(undefined)
-  const closeDeletion = () => setDeleteTarget(undefined)
 
-  const { savePartyType, saveSetup, remove, isSaving, isDeleting } = usePartySetupMutations({
-    onPartyTypeSaved: closeTypeForm,
-    onSetupSaved: closeSetupForm,
-    onDeleted: closeDeletion,
-  })
-  const isBusy = isSaving || isDeleting
+  const { savePartyType, saveSetup, deletion, isSaving } = usePartySetupMutations()
+  const isBusy = isSaving || deletion.isPending
 
   const list = useQuery({
     ...partyTypesQuery([...PARTY_TYPES_KEY, search, status], {
@@ -49,6 +42,8 @@ export function PartySetupList() {
     }),
     placeholderData: keepPreviousData,
   })
+  const editedType = latestOf(list.data?.data, typeForm?.partyType)
+  const typeOfSetup = list.data?.data.find(({ id }) => id === setupForm?.partyTypeId)
   const { rows, ...paging } = pageOf(list.data?.data ?? [], page, PARTY_TYPES_PAGE_SIZE)
 
   const toItem = (partyType: PartyType): AccordionItem => ({
@@ -59,7 +54,7 @@ export function PartySetupList() {
         partyType={partyType}
         isLoading={isBusy}
         onEdit={() => setTypeForm({ partyType })}
-        onDelete={() => setDeleteTarget({ kind: 'partyType', partyType })}
+        onDelete={() => deletion.request({ kind: 'partyType', partyType })}
       />
     ),
     content: (
@@ -68,7 +63,7 @@ export function PartySetupList() {
         isLoading={isBusy}
         onAddSetup={() => setSetupForm({ partyTypeId: partyType.id })}
         onEditSetup={(setup) => setSetupForm({ partyTypeId: partyType.id, setup })}
-        onDeleteSetup={(setup) => setDeleteTarget({ kind: 'setup', partyTypeId: partyType.id, setup })}
+        onDeleteSetup={(setup) => deletion.request({ kind: 'setup', partyTypeId: partyType.id, setup })}
       />
     ),
   })
@@ -94,24 +89,27 @@ export function PartySetupList() {
         <Pagination {...paging} showSelect onChange={(next) => setView({ search, status, page: next })} />
       )}
 
-      {/* A form stays open until its save has succeeded, so that a failure loses nothing. */}
       <PartyFormModal
         open={typeForm !== undefined}
-        onClose={() => !isSaving && closeTypeForm()}
-        initialValues={toPartyTypeFormValues(typeForm?.partyType)}
+        onClose={() => setTypeForm(undefined)}
+        initialValues={toPartyTypeFormValues(editedType)}
+        reads={[list]}
         isEdit={typeForm?.partyType !== undefined}
         isLoading={isSaving}
         onSubmit={(values) => savePartyType(toPartyTypeInput(values), typeForm?.partyType)}
       />
       <SetupFormModal
         open={setupForm !== undefined}
-        onClose={() => !isSaving && closeSetupForm()}
-        initialValues={toSetupFormValues(setupForm?.setup)}
+        onClose={() => setSetupForm(undefined)}
+        initialValues={toSetupFormValues(latestOf(typeOfSetup?.setups, setupForm?.setup))}
+        reads={[list]}
         isEdit={setupForm?.setup !== undefined}
         isLoading={isSaving}
-        onSubmit={(values) => setupForm && saveSetup(toSetupInput(values), setupForm.partyTypeId, setupForm.setup)}
+        onSubmit={async (values) =>
+          setupForm && saveSetup(toSetupInput(values), setupForm.partyTypeId, setupForm.setup)
+        }
       />
-      <DeleteConfirmation target={deleteTarget} onConfirm={remove} onClose={closeDeletion} isLoading={isDeleting} />
+      <DeleteConfirmation {...deletion} />
     </Page>
   )
 }

@@ -9,14 +9,13 @@ import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 
 const LIST_KEYS = [queryKeys.parties.all, queryKeys.partiesStatistics.all, queryKeys.me]
 
-export function usePartyMutations(onSaved: () => void) {
+export function usePartyMutations() {
   const { t } = useTranslation()
   const client = useQueryClient()
 
   const create = useMutationWithToast({
     mutationFn: (body: PartyInput) => partiesApi.create({ body }),
     invalidates: LIST_KEYS,
-    onDone: onSaved,
     success: 'parties.toast.create_success',
     failure: 'parties.toast.create_error',
   })
@@ -24,20 +23,20 @@ export function usePartyMutations(onSaved: () => void) {
   const update = useMutationWithToast({
     mutationFn: ({ id, body }: { id: number; body: PartyInput }) => partiesApi.update({ params: { id }, body }),
     invalidates: [...LIST_KEYS, queryKeys.boostCheck.all, queryKeys.boostCheckParties, queryKeys.partyManager.all],
-    onDone: onSaved,
     success: 'parties.toast.update_success',
     failure: 'parties.toast.update_error',
   })
 
   const deletion = useConfirmAction({
     action: ({ id }: Party) => partiesApi.delete({ params: { id } }),
-    onSuccess: () => invalidateKeys(client, LIST_KEYS),
+    refresh: () => invalidateKeys(client, LIST_KEYS),
     successMessage: t('parties.toast.delete_success'),
     errorMessage: t('parties.toast.delete_error'),
   })
 
   return {
-    save: (body: PartyInput, party?: Party) => (party ? update.mutate({ id: party.id, body }) : create.mutate(body)),
+    save: (body: PartyInput, party?: Party) =>
+      party ? update.mutateAsync({ id: party.id, body }) : create.mutateAsync(body),
     isSaving: create.isPending || update.isPending,
     deletion,
   }

@@ -3,6 +3,7 @@ import type { Party } from '@/api/records/party'
 import { BoundNumberField } from '@/components/form/BoundNumberField'
 import { BoundTextField } from '@/components/form/BoundTextField'
 import { FormSideModal } from '@/components/form/FormSideModal'
+import type { FormRead } from '@/components/form/types'
 import { IconHash } from '@/components/icons/IconHash'
 import { IconSignature } from '@/components/icons/IconSignature'
 import { FieldRow } from '../FieldRow'
@@ -15,11 +16,12 @@ interface PartyFormSideModalProps {
   onClose: () => void
   /** None to create one. */
   party?: Party
-  onSubmit: (values: PartyFormValues) => void
+  onSubmit: (values: PartyFormValues) => Promise<unknown>
+  reads: readonly FormRead[]
   isLoading: boolean
 }
 
-export function PartyFormSideModal({ open, onClose, party, onSubmit, isLoading }: PartyFormSideModalProps) {
+export function PartyFormSideModal({ open, onClose, party, onSubmit, reads, isLoading }: PartyFormSideModalProps) {
   const { t } = useTranslation()
   const saveColor = useSaveGroupColor()
 
@@ -27,7 +29,7 @@ export function PartyFormSideModal({ open, onClose, party, onSubmit, isLoading }
     const { dischargeGroup: group, dischargeGroupColor: color } = values
     // A colour that could not be saved has shown its own toast, and does not hold the party back.
     if (group && color) await saveColor.mutateAsync({ group, color }).catch(() => undefined)
-    onSubmit(values)
+    await onSubmit(values)
   }
 
   return (
@@ -38,7 +40,7 @@ export function PartyFormSideModal({ open, onClose, party, onSubmit, isLoading }
       submitLabel={t(party ? 'common.actions.save' : 'common.actions.create')}
       initialValues={toPartyFormValues(party)}
       validationSchema={partyFormSchema}
-      enableReinitialize
+      reads={reads}
       isLoading={isLoading || saveColor.isPending}
       onSubmit={submit}
     >

@@ -10,12 +10,13 @@ export function useSaveGroupColor() {
 
   return useMutationWithToast({
     mutationFn: async ({ group, color }: { group: number; color: string }) => {
-      // The request replaces the whole map: sent before the map is known, it would wipe the other groups' colours.
-      const { colors } = await client.ensureQueryData({ ...dischargeGroupColorsQuery, retry: false })
+      // The request replaces the whole map, so it starts from the one that is stored now.
+      const { colors } = await client.fetchQuery({ ...dischargeGroupColorsQuery, staleTime: 0 })
       if (dischargeGroupColor(colors, group).toLowerCase() === color.toLowerCase()) return
       await partiesApi.updateDischargeGroupColors({ body: { colors: { ...colors, [group]: color } } })
       invalidateKeys(client, [DISCHARGE_GROUP_COLORS_KEY])
     },
+    scope: { id: 'discharge-group-colors' },
     failure: 'parties.discharge_group.color_error',
   })
 }

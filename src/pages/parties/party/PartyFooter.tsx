@@ -1,8 +1,9 @@
+import { useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { partiesApi } from '@/api/parties'
 import { queryKeys } from '@/api/queryKeys'
-import type { Party } from '@/api/records/party'
+import type { Party, PartyWithMembers } from '@/api/records/party'
 import type { StatSnapshotInput } from '@/api/records/partyStatistics'
 import { IconRefresh } from '@/components/icons/IconRefresh'
 import { Switch } from '@/components/Switch/Switch'
@@ -18,18 +19,23 @@ import styles from './PartyContent.module.css'
 /** What concerns the party as a whole: its active switch, and closing off its statistics. */
 export function PartyFooter({ party }: { party: Party }) {
   const { t } = useTranslation()
+  const client = useQueryClient()
   const [isSaveOpen, setSaveOpen] = useState(false)
-  const closeSave = () => setSaveOpen(false)
   const params = { id: party.id }
 
   const { mutate: setActive, isPending: isToggleLoading } = useMutationWithToast({
     mutationFn: (isActive: boolean) => partiesApi.update({ params, body: { isActive } }),
     invalidates: PARTY_STANDING_KEYS,
+    // Shown even when the party can't be read again, and whether the page asked for it by id or as the own one.
+    onDone: (_, isActive) =>
+      client.setQueriesData<PartyWithMembers>({ queryKey: queryKeys.partyManager.all }, (shown) =>
+        shown?.id === party.id ? { ...shown, isActive } : shown,
+      ),
     success: 'my_party.toast.status_success',
     failure: 'my_party.toast.status_error',
   })
 
-  const { mutate: save, isPending: isSavingStatistics } = useMutationWithToast({
+  const { mutateAsync: save, isPending: isSavingStatistics } = useMutationWithToast({
     mutationFn: (body: StatSnapshotInput) => partiesApi.saveStatistics({ params, body }),
     invalidates: [
       ...PARTY_STANDING_KEYS,
@@ -39,7 +45,6 @@ export function PartyFooter({ party }: { party: Party }) {
       queryKeys.partyMemberStats.all,
       queryKeys.partyStatSnapshots(party.id),
     ],
-    onDone: closeSave,
     success: 'my_party.toast.save_statistics_success',
     failure: 'my_party.toast.save_statistics_error',
   })
@@ -68,9 +73,9 @@ export function PartyFooter({ party }: { party: Party }) {
       </TextButton>
       <SaveStatisticsModal
         open={isSaveOpen}
-        onClose={closeSave}
+        onClose={() => setSaveOpen(false)}
         isLoading={isSavingStatistics}
-        onSubmit={(input) => save(input)}
+        onSubmit={save}
       />
     </div>
   )

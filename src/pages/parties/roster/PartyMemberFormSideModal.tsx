@@ -7,6 +7,7 @@ import { BoundTextField } from '@/components/form/BoundTextField'
 import { FormSideModal } from '@/components/form/FormSideModal'
 import { maxLength, required } from '@/components/form/rules'
 import type { FormSchema } from '@/components/form/schema'
+import type { FormRead } from '@/components/form/types'
 import { IconAt } from '@/components/icons/IconAt'
 import { IconNumberCircle10 } from '@/components/icons/IconNumberCircle10'
 import { IconNumberCircle9 } from '@/components/icons/IconNumberCircle9'
@@ -34,7 +35,8 @@ interface PartyMemberFormSideModalProps {
   onClose: () => void
   /** None to add one. */
   member?: PartyMember
-  onSubmit: (input: PartyMemberInput) => void
+  onSubmit: (input: PartyMemberInput) => Promise<unknown>
+  reads: readonly FormRead[]
   isLoading: boolean
   mainMembersCount: number
 }
@@ -56,8 +58,8 @@ export function PartyMemberFormSideModal({
     .map((value) => enumToOption(value, t))
     .toSorted((a, b) => a.label.localeCompare(b.label))
 
-  function submit({ nickname, class: characterClass, isMain }: PartyMemberFormValues) {
-    if (characterClass) onSubmit({ nickname, class: characterClass, isMain: isMain === 'true' })
+  async function submit({ nickname, class: characterClass, isMain }: PartyMemberFormValues) {
+    if (characterClass) await onSubmit({ nickname, class: characterClass, isMain: isMain === 'true' })
   }
 
   return (
@@ -67,7 +69,6 @@ export function PartyMemberFormSideModal({
       submitLabel={t(member ? 'common.actions.save' : 'common.actions.add')}
       initialValues={initialValues}
       validationSchema={partyMemberSchema}
-      enableReinitialize
       onSubmit={submit}
     >
       <BoundTextField

@@ -3,7 +3,7 @@ import { useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import type { ErrorKeyTable } from '@/api/errors'
-import { invalidateKeys, invalidateMemberQueries } from '@/api/invalidation'
+import { invalidateKeys, invalidateMemberQueries, MEMBER_KEYS } from '@/api/invalidation'
 import { partiesApi } from '@/api/parties'
 import { queryKeys } from '@/api/queryKeys'
 import type { Party, PartyMember, PartyMemberInput } from '@/api/records/party'
@@ -22,20 +22,15 @@ const PARTY_MEMBER_CREATE_ERROR_KEYS = {
   [ErrorCode.LOGIN_ALREADY_TAKEN]: 'my_party.toast.user_already_exists',
 } satisfies ErrorKeyTable
 
-export function useRosterMutations(party: Party, onSaved: () => void) {
+export function useRosterMutations(party: Party) {
   const { t } = useTranslation()
   const client = useQueryClient()
   const [language] = useState(() => (getStoredLanguage() ?? 'en').toUpperCase())
   const paramsOf = (member: PartyMember) => ({ id: party.id, partyMemberId: member.id })
 
-  function onDone() {
-    invalidateMemberQueries(client)
-    onSaved()
-  }
-
   const create = useMutationWithToast({
     mutationFn: (body: PartyMemberInput) => partiesApi.createMember({ params: { id: party.id }, body }),
-    onDone,
+    invalidates: MEMBER_KEYS,
     success: 'my_party.toast.create_success',
     failure: 'my_party.toast.create_error',
     refusals: PARTY_MEMBER_CREATE_ERROR_KEYS,
@@ -44,14 +39,14 @@ export function useRosterMutations(party: Party, onSaved: () => void) {
   const update = useMutationWithToast({
     mutationFn: ({ member, input }: { member: PartyMember; input: PartyMemberInput }) =>
       partiesApi.updateMember({ params: paramsOf(member), body: { ...input, nickname: input.nickname || undefined } }),
-    onDone,
+    invalidates: MEMBER_KEYS,
     success: 'my_party.toast.update_success',
     failure: 'my_party.toast.update_error',
   })
 
   const deletion = useConfirmAction({
     action: (member: PartyMember) => partiesApi.deleteMember({ params: paramsOf(member) }),
-    onSuccess: () => invalidateMemberQueries(client),
+    refresh: () => invalidateMemberQueries(client),
     successMessage: t('my_party.toast.delete_success'),
     errorMessage: t('my_party.toast.delete_error'),
     errorCodes: MEMBER_DELETE_BLOCK_KEYS,
@@ -59,7 +54,7 @@ export function useRosterMutations(party: Party, onSaved: () => void) {
 
   const subLeader = useConfirmAction({
     action: (member: PartyMember) => partiesApi.setSubLeader({ params: paramsOf(member) }),
-    onSuccess: () => invalidateKeys(client, PARTY_STANDING_KEYS),
+    refresh: () => invalidateKeys(client, PARTY_STANDING_KEYS),
     successMessage: t('my_party.toast.sub_leader_success'),
     errorMessage: t('my_party.toast.sub_leader_error'),
   })
@@ -80,7 +75,7 @@ export function useRosterMutations(party: Party, onSaved: () => void) {
 
   return {
     save: (input: PartyMemberInput, member?: PartyMember) =>
-      member ? update.mutate({ member, input }) : create.mutate(input),
+      member ? update.mutateAsync({ member, input }) : create.mutateAsync(input),
     isSaving: create.isPending || update.isPending,
     deletion,
     subLeader,

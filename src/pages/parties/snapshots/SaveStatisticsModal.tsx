@@ -15,7 +15,7 @@ const schema: FormSchema<Required<StatSnapshotInput>> = { title: [trimmed(requir
 interface SaveStatisticsModalProps {
   open: boolean
   onClose: () => void
-  onSubmit: (input: StatSnapshotInput) => void
+  onSubmit: (input: StatSnapshotInput) => Promise<unknown>
   isLoading: boolean
 }
 

@@ -18,7 +18,8 @@ interface AccordionHeaderProps extends AccordionHeaderState, RowActionsProps {
 
 export function AccordionHeader({ partyType, isExpanded, toggle, contentId, ...actions }: AccordionHeaderProps) {
   const { t } = useTranslation()
-  const { icon, coefficient, isActive } = partyType
+  const { icon, isActive } = partyType
+  const coefficient = partyType.coefficient ?? 1
   const title = partyType.title || t('party_setup.untitled')
   const status = t(isActive ? 'party_setup.active' : 'party_setup.inactive')
   const setupCount = partyType.setups?.length ?? 0

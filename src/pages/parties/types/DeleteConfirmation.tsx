@@ -1,14 +1,9 @@
 import type { TFunction } from 'i18next'
 import { useTranslation } from 'react-i18next'
 import { ConfirmModal } from '@/components/ConfirmModal/ConfirmModal'
-import type { PartySetupDeleteTarget } from './usePartySetupMutations'
+import type { PartySetupDeleteTarget, usePartySetupMutations } from './usePartySetupMutations'
 
-interface DeleteConfirmationProps {
-  target: PartySetupDeleteTarget | undefined
-  onConfirm: (target: PartySetupDeleteTarget) => void
-  onClose: () => void
-  isLoading: boolean
-}
+type Deletion = ReturnType<typeof usePartySetupMutations>['deletion']
 
 function question(target: PartySetupDeleteTarget, t: TFunction): string {
   if (target.kind === 'setup') return t('party_setup.delete_schema_message', { name: target.setup.title })
@@ -18,17 +13,15 @@ function question(target: PartySetupDeleteTarget, t: TFunction): string {
     : t('party_setup.delete_party_message', { name })
 }
 
-export function DeleteConfirmation({ target, onConfirm, ...dialog }: DeleteConfirmationProps) {
+export function DeleteConfirmation({ target, modalProps }: Deletion) {
   const { t } = useTranslation()
   return (
     <ConfirmModal
-      {...dialog}
-      open={target !== undefined}
+      {...modalProps}
       variant="danger"
       title={t(target?.kind === 'setup' ? 'party_setup.delete_schema_title' : 'party_setup.delete_party_title')}
       message={target ? question(target, t) : ''}
       confirmLabel={t('common.actions.delete')}
-      onConfirm={() => target && onConfirm(target)}
     />
   )
 }

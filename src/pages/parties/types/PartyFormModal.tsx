@@ -3,6 +3,7 @@ import { BoundNumberField } from '@/components/form/BoundNumberField'
 import { BoundSwitch } from '@/components/form/BoundSwitch'
 import { BoundTextField } from '@/components/form/BoundTextField'
 import { FormSideModal } from '@/components/form/FormSideModal'
+import type { FormRead } from '@/components/form/types'
 import { IconHash } from '@/components/icons/IconHash'
 import { IconMultiply } from '@/components/icons/IconMultiply'
 import { IconSignature } from '@/components/icons/IconSignature'
@@ -15,7 +16,8 @@ import { RoleField } from './RoleField'
 export interface BuilderFormProps<Values> {
   open: boolean
   onClose: () => void
-  onSubmit: (values: Values) => void
+  onSubmit: (values: Values) => Promise<unknown>
+  reads: readonly FormRead[]
   initialValues: Values
   isEdit: boolean
   isLoading: boolean
@@ -30,7 +32,6 @@ export function PartyFormModal({ isEdit, ...form }: BuilderFormProps<PartyTypeFo
       title={t(isEdit ? 'party_setup.edit_party_title' : 'party_setup.create_party_title')}
       submitLabel={t(isEdit ? 'common.actions.save' : 'common.actions.create')}
       validationSchema={partyTypeSchema}
-      enableReinitialize
     >
       <FieldRow columns="minmax(0, 1fr) auto">
         <BoundTextField

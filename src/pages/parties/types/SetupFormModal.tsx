@@ -19,7 +19,6 @@ export function SetupFormModal({ isEdit, ...form }: BuilderFormProps<SetupFormVa
       title={t(isEdit ? 'party_setup.edit_schema_title' : 'party_setup.add_schema_title')}
       submitLabel={t(isEdit ? 'common.actions.save' : 'common.actions.create')}
       validationSchema={setupSchema}
-      enableReinitialize
     >
       <BoundTextField
         name="title"

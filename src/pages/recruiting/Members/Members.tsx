@@ -4,6 +4,7 @@ import type { User } from '@/api/records/user'
 import { ConfirmModal } from '@/components/ConfirmModal/ConfirmModal'
 import { Page } from '@/components/Page/Page'
 import { PageHeader } from '@/components/Page/PageHeader'
+import { latestOf } from '@/utils/records'
 import { nicknamesOf } from '../roster/bulkDelete'
 import type { MemberFormValues } from '../roster/memberForm'
 import { MemberFormSideModal } from '../roster/MemberFormSideModal'
@@ -21,10 +22,9 @@ export function Members() {
   const [resetPasswordTarget, setResetPasswordTarget] = useState<User | null>(null)
 
   function save({ login, password, ...profile }: MemberFormValues) {
-    // By the time of the answer the form may have been closed and opened for somebody else.
-    const onSuccess = () => setForm((current) => (current === form ? null : current))
-    if (form?.member) update.mutate({ id: form.member.id, body: profile }, { onSuccess })
-    else create.mutate({ login, password, ...profile }, { onSuccess })
+    return form?.member
+      ? update.mutateAsync({ id: form.member.id, body: profile })
+      : create.mutateAsync({ login, password, ...profile })
   }
 
   const deletion = {
@@ -55,7 +55,8 @@ export function Members() {
       <MemberFormSideModal
         open={form !== null}
         onClose={() => setForm(null)}
-        member={form?.member ?? null}
+        member={latestOf(roster.rows, form?.member ?? undefined) ?? null}
+        reads={[roster.read]}
         onSubmit={save}
         isLoading={create.isPending || update.isPending}
       />

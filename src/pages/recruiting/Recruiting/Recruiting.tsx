@@ -13,6 +13,7 @@ import { Pagination } from '@/components/Pagination/Pagination'
 import { Tabs } from '@/components/Tabs/Tabs'
 import { useRecruitingBotStatus } from '@/hooks/useRecruitingBotStatus'
 import { isClanLeadership } from '@/store/roles'
+import { latestOf } from '@/utils/records'
 import { ROUTES } from '@/utils/routes'
 import { ApplicationCard } from '../applications/ApplicationCard'
 import { BotPlate } from '../applications/BotPlate'
@@ -34,7 +35,7 @@ export function Recruiting() {
   const { t } = useTranslation()
   const navigate = useNavigate()
   const [leadsClan] = useState(isClanLeadership)
-  const { filter, changeFilter, showsPosts, entries, isLoading, total, pagination } = useEntryList()
+  const { filter, changeFilter, showsPosts, entries, read, isLoading, total, pagination } = useEntryList()
   const counts = useQuery(statusCountsQuery).data
   const { bot, hasSettings, isKnown, isLoading: isBotLoading } = useRecruitingBotStatus(leadsClan)
   const [openId, showApplication] = useOpenApplication()
@@ -134,14 +135,10 @@ export function Recruiting() {
       <PostModal
         open={form !== null}
         onClose={() => setForm(null)}
-        post={form?.post ?? null}
+        post={latestOf(entries, form?.post ?? undefined) ?? null}
+        reads={[read]}
         isLoading={savePost.isPending}
-        onSubmit={(values) =>
-          savePost.mutate(
-            { id: form?.post?.id, values },
-            { onSuccess: () => setForm((current) => (current === form ? null : current)) },
-          )
-        }
+        onSubmit={(values) => savePost.mutateAsync({ id: form?.post?.id, values })}
       />
     </Page>
   )

@@ -46,6 +46,7 @@ export function useEntryList() {
       setPage(1)
     },
     showsPosts,
+    read: list,
     entries: list.data?.data ?? [],
     isLoading: list.isLoading,
     total,

@@ -1,12 +1,13 @@
 import { RecruitingEventKind, RecruitingStatus } from '@tarnwick/common'
-import { useMutation } from '@tanstack/react-query'
+import { useMutation, useQueryClient } from '@tanstack/react-query'
 import { useEffect, useRef } from 'react'
 import { serverErrorCode } from '@/api/errors'
+import { invalidateKeys } from '@/api/invalidation'
+import { queryKeys } from '@/api/queryKeys'
 import type { RecruitingEntry, RecruitingEventInput } from '@/api/records/recruiting'
 import { recruitingApi } from '@/api/recruiting'
 import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { lowerCase } from '@/utils/text'
-import { useRefreshRecruiting } from '../entries/queries'
 import { recruitingEventErrorKey } from './conversation'
 
 /** What a leader can make of an application; reopening it makes it viewed. */
@@ -14,9 +15,10 @@ export type Verdict = Extract<RecruitingStatus, 'ACCEPTED' | 'REJECTED' | 'VIEWE
 
 /** Tells the server, once per opening, that a new application has been looked at. A failure is not worth a toast. */
 export function useMarkViewed(entry: RecruitingEntry | undefined) {
+  const client = useQueryClient()
   const { mutate } = useMutation({
     mutationFn: (id: number) => recruitingApi.markViewed({ params: { id } }),
-    onSuccess: useRefreshRecruiting(),
+    onSuccess: () => invalidateKeys(client, [queryKeys.recruiting.all]),
   })
   const unseenId = entry?.status === RecruitingStatus.NEW ? entry.id : null
   const markedId = useRef<number>(null)
@@ -28,21 +30,19 @@ export function useMarkViewed(entry: RecruitingEntry | undefined) {
 }
 
 export function useChangeStatus() {
-  const refresh = useRefreshRecruiting()
   return useMutationWithToast({
     mutationFn: ({ id, status }: { id: number; status: Verdict }) =>
       recruitingApi.updateStatus({ params: { id }, body: { status } }),
-    onDone: refresh,
+    invalidates: [queryKeys.recruiting.all],
     success: ({ status }) => `recruiting.toast.status_${lowerCase(status)}`,
     failure: 'recruiting.toast.status_error',
   })
 }
 
 export function useCreateEvent(id: number) {
-  const refresh = useRefreshRecruiting()
   return useMutationWithToast({
     mutationFn: (body: RecruitingEventInput) => recruitingApi.createEvent({ params: { id }, body }),
-    onDone: refresh,
+    invalidates: [queryKeys.recruiting.all],
     success: ({ kind }) =>
       kind === RecruitingEventKind.NOTE ? 'recruiting.toast.note_saved' : 'recruiting.toast.message_sent',
     failure: ({ kind }, error) => recruitingEventErrorKey(kind, serverErrorCode(error)),

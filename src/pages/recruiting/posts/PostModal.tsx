@@ -8,6 +8,7 @@ import { BoundCheckbox } from '@/components/form/BoundCheckbox'
 import { BoundSelectField } from '@/components/form/BoundSelectField'
 import { BoundTextarea } from '@/components/form/BoundTextarea'
 import { FormSideModal } from '@/components/form/FormSideModal'
+import type { FormRead } from '@/components/form/types'
 import { IconEdit } from '@/components/icons/IconEdit'
 import { IconPlus } from '@/components/icons/IconPlus'
 import { IconWizardHat } from '@/components/icons/IconWizardHat'
@@ -43,7 +44,8 @@ function PartyField({ post }: { post: RecruitingEntry | null }) {
 interface PostModalProps {
   open: boolean
   onClose: () => void
-  onSubmit: (values: PostFormValues) => void
+  onSubmit: (values: PostFormValues) => Promise<unknown>
+  reads: readonly FormRead[]
   isLoading: boolean
   /** Null writes a new post. */
   post: RecruitingEntry | null
@@ -63,7 +65,6 @@ export function PostModal({ post, ...dialog }: PostModalProps) {
       submitLabel={t(post ? 'common.actions.save' : 'recruiting.form.submit')}
       initialValues={postFormInitialValues(post)}
       validationSchema={postFormSchema(choosesParty)}
-      enableReinitialize
     >
       {choosesParty && <PartyField post={post} />}
       <BoundSelectField

@@ -4,6 +4,7 @@ import type { User } from '@/api/records/user'
 import { BoundSelectField } from '@/components/form/BoundSelectField'
 import { BoundTextField } from '@/components/form/BoundTextField'
 import { FormSideModal } from '@/components/form/FormSideModal'
+import type { FormRead } from '@/components/form/types'
 import { IconAt } from '@/components/icons/IconAt'
 import { IconLock } from '@/components/icons/IconLock'
 import { IconUser } from '@/components/icons/IconUser'
@@ -25,7 +26,8 @@ interface MemberFormSideModalProps {
   onClose: () => void
   /** Null creates a member. */
   member: User | null
-  onSubmit: (values: MemberFormValues) => void
+  onSubmit: (values: MemberFormValues) => Promise<unknown>
+  reads: readonly FormRead[]
   isLoading: boolean
 }
 
@@ -47,7 +49,6 @@ export function MemberFormSideModal({ member, ...dialog }: MemberFormSideModalPr
       submitLabel={t(member ? 'common.actions.save' : 'common.actions.create')}
       initialValues={memberFormValues(member)}
       validationSchema={memberFormSchema[member ? 'edit' : 'create']}
-      enableReinitialize
     >
       {!member && (
         <>

@@ -2,7 +2,7 @@ import { ErrorCode, MEMBER_DELETE_BLOCK_KEYS } from '@tarnwick/common'
 import { useQueryClient } from '@tanstack/react-query'
 import { useTranslation } from 'react-i18next'
 import type { ErrorKeyTable } from '@/api/errors'
-import { invalidateKeys, invalidateMemberQueries } from '@/api/invalidation'
+import { invalidateKeys, MEMBER_KEYS } from '@/api/invalidation'
 import { queryKeys } from '@/api/queryKeys'
 import type { NewUserInput, User, UserInput } from '@/api/records/user'
 import { usersApi } from '@/api/users'
@@ -16,6 +16,9 @@ const MEMBER_CREATE_ERROR_KEYS = {
   [ErrorCode.LOGIN_ALREADY_TAKEN]: 'members.modal.user_already_exists',
 } satisfies ErrorKeyTable
 
+const TABLE = [queryKeys.membersTable.all]
+const EVERYWHERE = [...MEMBER_KEYS, queryKeys.parties.all]
+
 const deleteMember = ({ id }: { id: number }) => usersApi.delete({ params: { id } })
 
 /** `onBulkDeleted` gets the ids of the members that are still there. */
@@ -24,15 +27,11 @@ export function useMemberMutations(onBulkDeleted: (remainingIds: number[]) => vo
   const { showToast } = useToast()
   const client = useQueryClient()
 
-  const refreshTable = () => invalidateKeys(client, [queryKeys.membersTable.all])
-  function refreshEverywhere() {
-    invalidateMemberQueries(client)
-    invalidateKeys(client, [queryKeys.parties.all])
-  }
+  const refreshEverywhere = () => invalidateKeys(client, EVERYWHERE)
 
   const create = useMutationWithToast({
     mutationFn: (body: NewUserInput) => usersApi.create({ body }),
-    onDone: refreshTable,
+    invalidates: TABLE,
     success: 'members.modal.create_success',
     failure: 'members.modal.create_error',
     refusals: MEMBER_CREATE_ERROR_KEYS,
@@ -40,14 +39,14 @@ export function useMemberMutations(onBulkDeleted: (remainingIds: number[]) => vo
 
   const update = useMutationWithToast({
     mutationFn: ({ id, body }: { id: number; body: UserInput }) => usersApi.update({ params: { id }, body }),
-    onDone: refreshEverywhere,
+    invalidates: EVERYWHERE,
     success: 'members.modal.edit_success',
     failure: 'members.modal.edit_error',
   })
 
   const deleteOne = useConfirmAction<User>({
     action: deleteMember,
-    onSuccess: refreshEverywhere,
+    refresh: refreshEverywhere,
     successMessage: t('members.modal.delete_success'),
     errorMessage: t('members.modal.delete_error'),
     errorCodes: MEMBER_DELETE_BLOCK_KEYS,
@@ -55,11 +54,13 @@ export function useMemberMutations(onBulkDeleted: (remainingIds: number[]) => vo
 
   const deleteMany = useConfirmAction<User[], BulkDeleteResult>({
     action: (members) => deleteInTurn(members, deleteMember),
-    onSuccess: (result): void => {
-      refreshEverywhere()
-      // Closed and opened again during the run, the question would name members who are gone.
-      deleteMany.close()
-      onBulkDeleted([...result.failed.map(({ member }) => member), ...result.notTried].map(({ id }) => id))
+    refresh: refreshEverywhere,
+    onSuccess: (result, members): void => {
+      const remaining = [...result.failed.map(({ member }) => member), ...result.notTried].map(({ id }) => id)
+      const asked = deleteMany.target
+      // Others may have been ticked since, but a question asked again would name members who are gone.
+      if (asked === members) onBulkDeleted(remaining)
+      else if (asked?.some(({ id }) => members.some((member) => member.id === id))) deleteMany.close()
       const { type, message } = bulkDeleteReport(result, t)
       showToast(type, message)
     },
@@ -67,7 +68,7 @@ export function useMemberMutations(onBulkDeleted: (remainingIds: number[]) => vo
 
   const resetTwoFactor = useConfirmAction<User>({
     action: ({ id }) => usersApi.resetTwoFactor({ params: { userId: id } }),
-    onSuccess: refreshTable,
+    refresh: () => invalidateKeys(client, TABLE),
     successMessage: ({ nickname }) => t('two_factor.reset.success', { name: nickname }),
     onError: () => showToast('danger', t('two_factor.reset.error')),
   })

@@ -2,11 +2,13 @@ import { useMutation, useQueryClient } from '@tanstack/react-query'
 import { useEffect, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { aiExtractApi } from '@/api/aiExtract'
-import { queryKeys } from '@/api/queryKeys'
+import { applyAnswer } from '@/api/invalidation'
 import type { AiExtractPermission } from '@/api/records/extraction'
 import { useToast } from '@/components/Toast/useToast'
 import { useStableHandlers } from '@/hooks/useStableHandlers'
+import { aiExtractPermissionsQuery } from '../queries'
 
+const { queryKey } = aiExtractPermissionsQuery
 const DEFAULT_WEEKLY_LIMIT = 10
 /** A run of clicks on the field's buttons is one change. */
 const STEP_PAUSE_MS = 400
@@ -36,9 +38,18 @@ export function useAllowance({ userId, weeklyLimit: saved }: AiExtractPermission
     mutationFn: (weeklyLimit: number | null) =>
       aiExtractApi.updatePermission({ params: { userId }, body: { weeklyLimit } }),
     onMutate: () => ({ editWhenSent: edits.get(userId) }),
-    onSuccess: async (_answer, _limit, { editWhenSent }) => {
+    onSuccess: async (_answer, weeklyLimit, { editWhenSent }) => {
       showToast('success', t('ai_extract_access.update_success'))
-      await client.invalidateQueries({ queryKey: queryKeys.aiExtractPermissions })
+      await applyAnswer(
+        client,
+        queryKey,
+        (list) =>
+          list && {
+            ...list,
+            data: list.data.map((member) => (member.userId === userId ? { ...member, weeklyLimit } : member)),
+          },
+      )
+      void client.invalidateQueries({ queryKey })
       if (edits.get(userId) === editWhenSent) setEdit(undefined)
     },
     onError: () => showToast('danger', t('ai_extract_access.update_error')),

@@ -15,6 +15,7 @@ import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import type { CurrentUser } from '@/store/currentUser'
 import { ALPHANUMERIC_REGEX } from '@/utils/logins'
 import { enumToOption } from '@/utils/options'
+import { applyToMe } from '../queries'
 import styles from './ProfileSettings.module.css'
 import { SettingsRow } from './SettingsRow'
 
@@ -40,7 +41,10 @@ export function ProfileForm({ user }: { user: CurrentUser | undefined }) {
   const { t, i18n } = useTranslation()
   const client = useQueryClient()
   const save = useMutationWithToast({
-    mutationFn: (body: ProfileValues) => usersApi.updateMe({ body }),
+    async mutationFn(body: ProfileValues) {
+      await usersApi.updateMe({ body })
+      await applyToMe(client, body)
+    },
     onDone: () => invalidateMemberQueries(client),
     success: 'profile_settings.profile.update_success',
     failure: 'profile_settings.profile.update_error',
@@ -62,11 +66,10 @@ export function ProfileForm({ user }: { user: CurrentUser | undefined }) {
       description={t('profile_settings.profile.description')}
     >
       <Form
-        enableReinitialize
         className={styles.fields}
         initialValues={initialValues}
         validationSchema={profileSchema(initialValues.login)}
-        onSubmit={(values) => save.mutate(values)}
+        onSubmit={(values) => save.mutateAsync(values)}
       >
         {({ dirty }) => (
           <>

@@ -4,6 +4,7 @@ import type { TFunction } from 'i18next'
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { type ClanService, clanServicesApi } from '@/api/clanServices'
+import { applyAnswer } from '@/api/invalidation'
 import { Button } from '@/components/Button/Button'
 import { Card } from '@/components/Card/Card'
 import { IconAssistant } from '@/components/icons/IconAssistant'
@@ -13,6 +14,7 @@ import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { Typography } from '@/components/Typography/Typography'
 import { formatDate } from '@/utils/dates'
 import { repeatRender } from '@/utils/repeatRender'
+import { singleClick } from '@/utils/singleClick'
 import { clanServicesQuery } from '../queries'
 import styles from './Services.module.css'
 import { ServiceStatusBadge } from './ServiceStatusBadge'
@@ -36,8 +38,17 @@ export function ServiceCard({ service }: { service: ClanService }) {
   const text = (name: string) => t(`services.items.${feature}.${name}`, { defaultValue: feature })
 
   const request = useMutationWithToast({
-    mutationFn: () => clanServicesApi.request({ params: { feature } }),
-    onDone: () => client.invalidateQueries({ queryKey: clanServicesQuery.queryKey }),
+    async mutationFn() {
+      await clanServicesApi.request({ params: { feature } })
+      const requested = { status: ServiceRequestStatus.REQUESTED, requestedAt: new Date().toISOString() }
+      await applyAnswer(
+        client,
+        clanServicesQuery.queryKey,
+        (list) =>
+          list && { data: list.data.map((each) => (each.feature === feature ? { ...each, ...requested } : each)) },
+      )
+    },
+    invalidates: [clanServicesQuery.queryKey],
     success: 'services.requested_toast',
     failure: 'services.request_error',
   })
@@ -69,7 +80,7 @@ export function ServiceCard({ service }: { service: ClanService }) {
           {statusNote(service, t)}
         </Typography>
         {status === ServiceRequestStatus.OFF && (
-          <Button disabled={request.isPending} onClick={() => request.mutate()}>
+          <Button disabled={request.isPending} onClick={singleClick(() => request.mutate())}>
             {t('services.connect')}
           </Button>
         )}

@@ -1,10 +1,10 @@
-import { useQuery, useQueryClient } from '@tanstack/react-query'
+import { useQuery } from '@tanstack/react-query'
 import { CLAN_LEADERSHIP_ROLES, Feature, LEADERSHIP_ROLES, SettingType } from '@tarnwick/common'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Navigate, useLocation, useNavigate } from 'react-router'
 import { settingsQuery } from '@/api/queries/settings'
-import { type ClanSetting, findSetting } from '@/api/records/setting'
+import { findSetting } from '@/api/records/setting'
 import { IconCalendar } from '@/components/icons/IconCalendar'
 import { IconChevron } from '@/components/icons/IconChevron'
 import { IconHeadphones } from '@/components/icons/IconHeadphones'
@@ -49,14 +49,15 @@ export function Settings() {
 function SettingsGrid() {
   const { t } = useTranslation()
   const navigate = useNavigate()
-  const client = useQueryClient()
   const [leads] = useState(() => ({ clan: isClanLeadership(), party: isPartyLeadership() }))
-  const [edited, setEdited] = useState<ClanSetting<'CLAN_DATA'>>()
+  const [isEditingClanData, setEditingClanData] = useState(false)
   const hasRecruiting = useFeatureEnabled(Feature.RECRUITING)
   const hasSkills = useFeatureEnabled(Feature.SKILLS)
   const hasActivities = useFeatureEnabled(Feature.ACTIVITIES)
   const hasMumble = useFeatureEnabled(Feature.MUMBLE)
-  const { data, isLoading, isFetched } = useQuery({ ...settingsQuery, enabled: leads.clan })
+  const settingsRead = useQuery({ ...settingsQuery, enabled: leads.clan })
+
+  const { data, isLoading, isFetched } = settingsRead
 
   // A summary asks for the same list when it mounts; after a failure that must not unmount it again.
   if (isLoading && !isFetched) return <LoadingState page title={t('common.states.loading')} />
@@ -73,11 +74,6 @@ function SettingsGrid() {
     onClick: () => void navigate(AREA_ROUTES[area]),
   })
 
-  function finishEditing() {
-    void client.invalidateQueries({ queryKey: settingsQuery.queryKey })
-    setEdited(undefined)
-  }
-
   return (
     <Page>
       <h1 className="visually-hidden">{t('settings.title')}</h1>
@@ -88,7 +84,7 @@ function SettingsGrid() {
             title={t('settings.clan_data.title')}
             description={t('settings.clan_data.description')}
             editAriaLabel={t('settings.clan_data.edit_aria_label')}
-            onEdit={() => setEdited(clanData)}
+            onEdit={() => setEditingClanData(true)}
           >
             <ClanDataValue setting={clanData} />
           </SettingsSection>
@@ -144,7 +140,14 @@ function SettingsGrid() {
           </SettingsSection>
         </Permissions>
       </div>
-      {edited && <ClanDataModal open setting={edited} onClose={() => setEdited(undefined)} onSuccess={finishEditing} />}
+      {clanData && (
+        <ClanDataModal
+          open={isEditingClanData}
+          onClose={() => setEditingClanData(false)}
+          setting={clanData}
+          read={settingsRead}
+        />
+      )}
     </Page>
   )
 }

@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next'
+import { settingsQuery } from '@/api/queries/settings'
 import { queryKeys } from '@/api/queryKeys'
 import type { ClanDataMeta, ClanSetting } from '@/api/records/setting'
 import { settingsApi } from '@/api/settings'
@@ -7,6 +8,7 @@ import { BoundTextField } from '@/components/form/BoundTextField'
 import { FormSideModal } from '@/components/form/FormSideModal'
 import { check, maxLength, required } from '@/components/form/rules'
 import type { FormSchema } from '@/components/form/schema'
+import type { FormRead } from '@/components/form/types'
 import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { Typography } from '@/components/Typography/Typography'
 import { hasHttpProtocol } from '@/utils/validators'
@@ -33,10 +35,10 @@ interface ClanDataModalProps {
   open: boolean
   onClose: () => void
   setting: ClanSetting<'CLAN_DATA'>
-  onSuccess: () => void
+  read: FormRead
 }
 
-export function ClanDataModal({ open, onClose, setting: { id, meta }, onSuccess }: ClanDataModalProps) {
+export function ClanDataModal({ open, onClose, setting: { id, meta }, read }: ClanDataModalProps) {
   const { t } = useTranslation()
 
   const save = useMutationWithToast({
@@ -53,8 +55,7 @@ export function ClanDataModal({ open, onClose, setting: { id, meta }, onSuccess 
           },
         },
       }),
-    invalidates: [queryKeys.me],
-    onDone: onSuccess,
+    invalidates: [settingsQuery.queryKey, queryKeys.me],
     success: 'settings.clan_data.update_success',
     failure: 'settings.clan_data.update_error',
   })
@@ -73,11 +74,11 @@ export function ClanDataModal({ open, onClose, setting: { id, meta }, onSuccess 
       size="m"
       title={t('settings.clan_data.modal_title')}
       submitLabel={t('common.actions.save')}
-      enableReinitialize
       initialValues={initialValues}
+      reads={[read]}
       validationSchema={clanDataSchema}
       isLoading={save.isPending}
-      onSubmit={(values) => save.mutate(values)}
+      onSubmit={(values) => save.mutateAsync(values)}
     >
       <BoundTextField
         name="clanName"

@@ -75,9 +75,7 @@ export function ClanLogoCropModal({ file, isSaving, onCancel, onApply }: ClanLog
       size="m"
       className={styles.cropModal}
       title={t('settings.clan_data.logo.crop_title')}
-      onClose={() => {
-        if (!isSaving) onCancel()
-      }}
+      onClose={onCancel}
       footer={
         <>
           <Button variant="secondary" disabled={isSaving} onClick={onCancel}>

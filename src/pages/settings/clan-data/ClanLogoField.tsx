@@ -6,12 +6,14 @@ import { serverErrorCode } from '@/api/errors'
 import { settingsApi } from '@/api/settings'
 import { Button } from '@/components/Button/Button'
 import { useField } from '@/components/form/useField'
+import { useHoldSubmit } from '@/components/form/useFormState'
 import { IconImage } from '@/components/icons/IconImage'
 import { Label } from '@/components/Label/Label'
 import { Picture } from '@/components/Picture/Picture'
 import { TextButton } from '@/components/TextButton/TextButton'
 import { useToast } from '@/components/Toast/useToast'
 import { Typography } from '@/components/Typography/Typography'
+import { useOpening } from '@/hooks/useOpening'
 import { cx } from '@/utils/cx'
 import styles from './clanData.module.css'
 import { ClanLogoCropModal } from './ClanLogoCropModal'
@@ -36,19 +38,27 @@ export function ClanLogoField({ name, label }: { name: string; label: string }) 
 
   const upload = useMutation({
     mutationFn: (file: File) => settingsApi.uploadClanLogo({ body: {}, file: { key: 'logo', file } }),
-    onSuccess: ({ url }) => {
-      setValue(url)
-      setFileToCrop(undefined)
-    },
     onError: reportFailure,
   })
+  useHoldSubmit(upload.isPending)
+
+  const cropping = useOpening(fileToCrop)
+  function send(logo: File, isStillWanted = () => true) {
+    upload.mutate(logo, {
+      onSuccess({ url }) {
+        if (!isStillWanted()) return
+        setValue(url)
+        setFileToCrop(undefined)
+      },
+    })
+  }
 
   function choose({ target }: ChangeEvent<HTMLInputElement>) {
     const file = target.files?.[0]
     // Or choosing the same file again would be no change.
     target.value = ''
     if (!file) return
-    readImageSize(file).then((size) => (isTwoToOne(size) ? upload.mutate(file) : setFileToCrop(file)), reportFailure)
+    readImageSize(file).then((size) => (isTwoToOne(size) ? send(file) : setFileToCrop(file)), reportFailure)
   }
 
   return (
@@ -94,7 +104,7 @@ export function ClanLogoField({ name, label }: { name: string; label: string }) 
           file={fileToCrop}
           isSaving={upload.isPending}
           onCancel={() => setFileToCrop(undefined)}
-          onApply={upload.mutate}
+          onApply={(logo) => send(logo, cropping.remember())}
         />
       )}
     </div>

@@ -1,49 +1,63 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query'
+import { useQueryClient } from '@tanstack/react-query'
 import { LEADERSHIP_ROLES } from '@tarnwick/common'
 import { useTranslation } from 'react-i18next'
-import { serverErrorCode } from '@/api/errors'
+import { useLocation } from 'react-router'
 import { queryKeys } from '@/api/queryKeys'
 import { usersApi } from '@/api/users'
 import { Button } from '@/components/Button/Button'
 import { IconTelegram } from '@/components/icons/IconTelegram'
 import { Switch } from '@/components/Switch/Switch'
 import { TextButton } from '@/components/TextButton/TextButton'
+import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { useToast } from '@/components/Toast/useToast'
 import { Typography } from '@/components/Typography/Typography'
+import { useOpening } from '@/hooks/useOpening'
 import type { CurrentUser } from '@/store/currentUser'
 import { openLinkOutside } from '@/store/openLinkOutside'
+import { singleClick } from '@/utils/singleClick'
+import { activeTab } from '../ProfileSettings/profileTabs'
+import { applyToMe } from '../queries'
 import styles from './connections.module.css'
 
 export function TelegramSection({ user }: { user: CurrentUser | undefined }) {
   const { t } = useTranslation()
   const { showToast } = useToast()
   const client = useQueryClient()
-  const refreshUser = () => client.invalidateQueries({ queryKey: queryKeys.me })
-  const reportFailure = () => showToast('danger', t('profile_settings.telegram.error'))
+  // The tab stays mounted while another one is shown.
+  const opening = useOpening(activeTab(useLocation()) === 'connections')
 
-  const link = useMutation({
+  const options = { invalidates: [queryKeys.me], failure: 'profile_settings.telegram.error' } as const
+
+  const link = useMutationWithToast({
     mutationFn: () => usersApi.createTelegramLink(),
-    onSuccess: ({ url }) => {
-      openLinkOutside(url)
-      showToast('info', t('profile_settings.telegram.opened'))
+    failure: 'profile_settings.telegram.error',
+    refusals: { TELEGRAM_BOT_NOT_CONFIGURED: 'profile_settings.telegram.no_bot' },
+  })
+  const unlink = useMutationWithToast({
+    ...options,
+    async mutationFn() {
+      await usersApi.deleteTelegramLink()
+      await applyToMe(client, { isTelegramLinked: false, telegramUsername: null })
     },
-    onError: (error) => {
-      if (serverErrorCode(error) === 'TELEGRAM_BOT_NOT_CONFIGURED')
-        showToast('danger', t('profile_settings.telegram.no_bot'))
-      else reportFailure()
+  })
+  const digest = useMutationWithToast({
+    ...options,
+    async mutationFn(enabled: boolean) {
+      await usersApi.updateWeeklyDigest({ body: { enabled } })
+      await applyToMe(client, { weeklyDigest: enabled })
     },
   })
-  const unlink = useMutation({
-    mutationFn: () => usersApi.deleteTelegramLink(),
-    onSuccess: refreshUser,
-    onError: reportFailure,
-  })
-  // Pending until the user has been read again, so that the switch doesn't flick back in between.
-  const digest = useMutation({
-    mutationFn: (enabled: boolean) => usersApi.updateWeeklyDigest({ body: { enabled } }),
-    onSuccess: refreshUser,
-    onError: reportFailure,
-  })
+
+  function openBot() {
+    const isStillOpen = opening.remember()
+    link.mutate(undefined, {
+      onSuccess({ url }) {
+        if (!isStillOpen()) return
+        openLinkOutside(url)
+        showToast('info', t('profile_settings.telegram.opened'))
+      },
+    })
+  }
 
   const isLinked = user?.isTelegramLinked
   const name = user?.telegramUsername ? `@${user.telegramUsername}` : t('profile_settings.telegram.account')
@@ -57,21 +71,26 @@ export function TelegramSection({ user }: { user: CurrentUser | undefined }) {
         </Typography>
         {isLinked ? (
           <div className={styles.actions}>
-            <TextButton size="s" disabled={link.isPending} onClick={() => link.mutate()}>
+            <TextButton size="s" disabled={link.isPending} onClick={singleClick(openBot)}>
               {t('profile_settings.telegram.relink')}
             </TextButton>
-            <TextButton size="s" variant="danger" disabled={unlink.isPending} onClick={() => unlink.mutate()}>
+            <TextButton
+              size="s"
+              variant="danger"
+              disabled={unlink.isPending}
+              onClick={singleClick(() => unlink.mutate())}
+            >
               {t('profile_settings.telegram.unlink')}
             </TextButton>
           </div>
         ) : (
           <div className={styles.actions}>
             {link.isSuccess && (
-              <TextButton size="s" onClick={() => void refreshUser()}>
+              <TextButton size="s" onClick={() => void client.invalidateQueries({ queryKey: queryKeys.me })}>
                 {t('profile_settings.telegram.check')}
               </TextButton>
             )}
-            <Button size="s" data-tour="telegram-link" disabled={link.isPending} onClick={() => link.mutate()}>
+            <Button size="s" data-tour="telegram-link" disabled={link.isPending} onClick={singleClick(openBot)}>
               {t('profile_settings.telegram.link')}
             </Button>
           </div>

@@ -22,7 +22,7 @@ export function DeviceList() {
   const devices = data?.data ?? []
   const disconnect = useConfirmAction({
     action: ({ id }: OverlayDevice) => overlayLinkApi.deleteDevice({ params: { id } }),
-    onSuccess: () => client.invalidateQueries({ queryKey: overlayDevicesQuery.queryKey }),
+    refresh: () => client.invalidateQueries({ queryKey: overlayDevicesQuery.queryKey }),
     errorMessage: t('tools.overlay.account.error'),
   })
 

@@ -1,7 +1,10 @@
 import { useQuery } from '@tanstack/react-query'
+import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useParams, useSearchParams } from 'react-router'
+import { serverErrorStatus } from '@/api/errors'
 import { divisionQuery } from '@/api/queries/division'
+import { EmptyState } from '@/components/EmptyState/EmptyState'
 import { LoadingState } from '@/components/LoadingState/LoadingState'
 import { KmViewKind } from '../km/kmViews'
 import { KMWindow } from '../km/KMWindow'
@@ -16,14 +19,23 @@ export function KMWindowRoute() {
   const { t } = useTranslation()
   const { divisionId = '' } = useParams()
   const [search] = useSearchParams()
-  const { data: division } = useQuery({ ...divisionQuery(divisionId), enabled: divisionId !== '' })
+  const { data: division, error } = useQuery({ ...divisionQuery(divisionId), enabled: divisionId !== '' })
   const skills = useActiveClanSkills()
   useHiddenFrame()
+
+  // Each poll of a missing division forgets the last one's error, which must not bring the spinner back.
+  const [isMissing, setMissing] = useState(false)
+  const isKnownMissing = !division && (isMissing || serverErrorStatus(error) === 404)
+  if (isMissing !== isKnownMissing) setMissing(isKnownMissing)
 
   if (!division) {
     return (
       <div className={styles.window}>
-        <LoadingState title={t('common.states.loading')} className={styles.notice} />
+        {isMissing ? (
+          <EmptyState title={t('division.not_found')} />
+        ) : (
+          <LoadingState title={t('common.states.loading')} className={styles.notice} />
+        )}
       </div>
     )
   }

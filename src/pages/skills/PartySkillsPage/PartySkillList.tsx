@@ -32,6 +32,7 @@ export function PartySkillList({ canManage, onEnterOverlay }: { canManage: boole
   const { openCreate, openEdit, formProps, removal } = useSkillEditor<PartySkill, PartySkillInput>(
     partySkillsApi,
     queryKeys.partySkills,
+    list,
     'my_party.skills.toast',
   )
 

@@ -26,6 +26,7 @@ import { useStoredSettings } from '../overlay/useStoredSettings'
 import { selectActive, usePartySkillUsage } from '../queries'
 import sectionStyles from '../sections/sections.module.css'
 import { SkillRow } from '../sections/SkillRow'
+import { PARTY_SKILLS, useSkillsAhead } from '../usage'
 import { isOwnSkill } from './assignment'
 import { useMainWindowAsOverlay } from './launch'
 
@@ -44,12 +45,13 @@ export function PartySkillsWindow({ user, onBack }: { user: CurrentUser; onBack:
     () => getPartySkillsWindowSettings(user.id),
     (changed) => savePartySkillsWindowSettings(user.id, changed),
   )
-  const { data: active = [] } = useQuery({
+  const { data = [] } = useQuery({
     ...partySkillsQuery(),
     select: selectActive,
     refetchInterval: POLL_MS,
     refetchIntervalInBackground: true,
   })
+  const active = useSkillsAhead(PARTY_SKILLS, data)
   const skills = showAll ? active : active.filter((skill) => isOwnSkill(skill, user))
   const act = usePartySkillUsage()
 

@@ -19,11 +19,12 @@ export interface GeneralSkillsHandle {
 /** The user's own cooldown timers. */
 export function GeneralSkillsManager({ ref }: { ref: Ref<GeneralSkillsHandle> }) {
   const { t } = useTranslation()
-  const { data, isLoading } = useQuery(personalSkillsQuery())
-  const skills = data?.data ?? []
+  const list = useQuery(personalSkillsQuery())
+  const skills = list.data?.data ?? []
   const { openCreate, openEdit, formProps, removal } = useSkillEditor<PersonalSkill, PersonalSkillInput>(
     personalSkillsApi,
     queryKeys.personalSkills,
+    list,
     'skills.toast',
   )
   useImperativeHandle(ref, () => ({ openCreate }))
@@ -33,7 +34,7 @@ export function GeneralSkillsManager({ ref }: { ref: Ref<GeneralSkillsHandle> })
       <SkillListSection
         title={t('skills.general_skills.title')}
         description={t('skills.general_skills.description')}
-        isLoading={isLoading}
+        isLoading={list.isLoading}
         skeletons={3}
         empty={
           <Typography type="m-body" color="tertiary">

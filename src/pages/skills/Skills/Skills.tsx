@@ -47,10 +47,11 @@ function CreateButton({ onClanSkill, onGeneralSkill }: { onClanSkill: () => void
 export function Skills() {
   const { t } = useTranslation()
   const generalSkills = useRef<GeneralSkillsHandle>(null)
-  const { data, isLoading } = useQuery(clanSkillsQuery())
+  const list = useQuery(clanSkillsQuery())
   const { openCreate, openEdit, formProps, removal } = useSkillEditor<ClanSkill, ClanSkillInput>(
     skillsApi,
     queryKeys.skills,
+    list,
     'skills.toast',
   )
 
@@ -63,11 +64,11 @@ export function Skills() {
       <SkillListSection
         title={t('skills.clan_skills.title')}
         description={t('skills.clan_skills.description')}
-        isLoading={isLoading}
+        isLoading={list.isLoading}
         skeletons={6}
         empty={<EmptyState title={t('skills.empty')} />}
       >
-        {(data?.data ?? []).map((skill) => (
+        {(list.data?.data ?? []).map((skill) => (
           <SkillCard key={skill.id} skill={skill} onEdit={openEdit} onDelete={removal.request} />
         ))}
       </SkillListSection>

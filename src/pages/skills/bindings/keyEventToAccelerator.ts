@@ -1,19 +1,50 @@
-type KeyPress = Pick<KeyboardEvent, 'code' | 'key' | 'ctrlKey' | 'altKey' | 'shiftKey' | 'metaKey'>
+type KeyPress = Pick<KeyboardEvent, 'code' | 'key' | 'ctrlKey' | 'altKey' | 'shiftKey' | 'metaKey' | 'getModifierState'>
 
-const MODIFIER_KEYS = new Set(['Control', 'Alt', 'Shift', 'Meta'])
+/** By what an English keyboard prints on them. Other layouts have letters there, such as Х, Ї, Ж, Є, Б, Ю and Ё. */
+const PHYSICAL_KEYS = new Map([
+  ['Backquote', '`'],
+  ['Minus', '-'],
+  ['Equal', '='],
+  ['BracketLeft', '['],
+  ['BracketRight', ']'],
+  ['Backslash', '\\'],
+  ['Semicolon', ';'],
+  ['Quote', "'"],
+  ['Comma', ','],
+  ['Period', '.'],
+  ['Slash', '/'],
+  ['NumpadAdd', 'num+'],
+  ['NumpadSubtract', 'num-'],
+  ['NumpadMultiply', 'num*'],
+  ['NumpadDivide', 'num/'],
+  ['NumpadDecimal', 'num.'],
+])
 
-/** Letters and digits go by the physical key, so a binding is the same on every keyboard layout. */
-function keyName({ code, key }: KeyPress): string {
+const NAMED_KEYS = [
+  /^(Enter|Tab|Insert|Home|End|Page(Up|Down)|Arrow(Up|Down|Left|Right))$/,
+  /^((Caps|Num|Scroll)Lock|PrintScreen)$/,
+  /^(AudioVolume(Up|Down|Mute)|Media(PlayPause|Stop|Track(Next|Previous)))$/,
+]
+
+/** Only keys that the host can register. They go by their place, so a binding is the same on every keyboard layout. */
+function keyName({ code, key }: KeyPress): string | undefined {
   if (/^(Digit\d|Key[A-Z])$/.test(code)) return code.slice(-1)
   if (/^(F\d{1,2}|Space)$/.test(code)) return code
   if (/^Numpad\d$/.test(code)) return `num${code.slice(-1)}`
-  return key.length === 1 ? key.toUpperCase() : key
+  return PHYSICAL_KEYS.get(code) ?? (NAMED_KEYS.some((names) => names.test(key)) ? key : undefined)
 }
 
-/** A text such as "Ctrl+Alt+1", or nothing for a modifier pressed alone. */
+/** A text such as "Ctrl+Alt+1", or nothing for a modifier pressed alone and for a key that could never fire. */
 export function keyEventToAccelerator(event: KeyPress): string | undefined {
   const name = keyName(event)
-  if (!name || MODIFIER_KEYS.has(event.key)) return undefined
-  const modifiers = [event.ctrlKey && 'Ctrl', event.altKey && 'Alt', event.shiftKey && 'Shift', event.metaKey && 'Meta']
+  if (!name) return undefined
+  // Windows sends AltGr as both, and a browser that took it for AltGr reports neither.
+  const altGr = event.getModifierState('AltGraph')
+  const modifiers = [
+    (event.ctrlKey || altGr) && 'Ctrl',
+    (event.altKey || altGr) && 'Alt',
+    event.shiftKey && 'Shift',
+    event.metaKey && 'Meta',
+  ]
   return [...modifiers.filter(Boolean), name].join('+')
 }

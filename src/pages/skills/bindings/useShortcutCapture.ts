@@ -31,12 +31,21 @@ export function useShortcutCapture(binding: Binding, onSaved?: (accelerator: str
     if (!isCapturing) return
     endRunningCapture = () => setCapturing(false)
     window.addEventListener('keydown', handleKey, true)
-    // A combination that is already bound would otherwise use its skill and never reach the page.
-    desktopBridge.setSkillShortcutsSuspended(true)
+
+    // A combination that is already bound would otherwise use its skill and never reach the page. But a player who
+    // goes back to the game needs the keys there, even with the capture left open.
+    const suspend = () => desktopBridge.setSkillShortcutsSuspended(true)
+    const resume = () => desktopBridge.setSkillShortcutsSuspended(false)
+    suspend()
+    window.addEventListener('focus', suspend)
+    window.addEventListener('blur', resume)
+
     return () => {
       endRunningCapture = undefined
       window.removeEventListener('keydown', handleKey, true)
-      desktopBridge.setSkillShortcutsSuspended(false)
+      window.removeEventListener('focus', suspend)
+      window.removeEventListener('blur', resume)
+      resume()
       if (isDesktopApp()) announceShortcuts(kind)
     }
   }, [isCapturing, kind])

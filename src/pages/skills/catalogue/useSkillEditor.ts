@@ -1,8 +1,10 @@
-import { useQueryClient, type QueryKey } from '@tanstack/react-query'
+import { useQueryClient, type QueryKey, type UseQueryResult } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useConfirmAction } from '@/components/ConfirmModal/useConfirmAction'
+import type { FormRead } from '@/components/form/types'
 import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
+import { latestOf } from '@/utils/records'
 
 interface SkillResource<Input> {
   create: (request: { body: Input }) => Promise<unknown>
@@ -15,7 +17,8 @@ export interface SkillFormProps<Skill, Input> {
   onClose: () => void
   /** Absent for a new skill. */
   skill: Skill | undefined
-  onSubmit: (body: Input) => void
+  reads: readonly FormRead[]
+  onSubmit: (body: Input) => Promise<unknown>
   isLoading: boolean
 }
 
@@ -23,6 +26,7 @@ export interface SkillFormProps<Skill, Input> {
 export function useSkillEditor<Skill extends { id: number }, Input>(
   api: SkillResource<Input>,
   queryKey: QueryKey,
+  list: UseQueryResult<{ data: Skill[] }>,
   toasts: 'skills.toast' | 'my_party.skills.toast',
 ) {
   const { t } = useTranslation()
@@ -34,26 +38,24 @@ export function useSkillEditor<Skill extends { id: number }, Input>(
   const save = useMutationWithToast({
     mutationFn: ({ id, body }: { id: number | undefined; body: Input }) =>
       id === undefined ? api.create({ body }) : api.update({ params: { id }, body }),
-    onDone: () => {
-      reload()
-      close()
-    },
+    invalidates: [queryKey],
     success: ({ id }) => `${toasts}.${id === undefined ? 'created' : 'updated'}`,
     failure: `${toasts}.save_error`,
   })
 
   const removal = useConfirmAction({
     action: ({ id }: Skill) => api.delete({ params: { id } }),
-    onSuccess: reload,
+    refresh: reload,
     successMessage: t(`${toasts}.deleted`),
     errorMessage: t(`${toasts}.delete_error`),
   })
 
   const formProps: SkillFormProps<Skill, Input> = {
     open: form.open,
-    skill: form.skill,
+    skill: latestOf(list.data?.data, form.skill),
+    reads: [list],
     onClose: close,
-    onSubmit: (body) => save.mutate({ id: form.skill?.id, body }),
+    onSubmit: (body) => save.mutateAsync({ id: form.skill?.id, body }),
     isLoading: save.isPending,
   }
 

@@ -1,16 +1,15 @@
-import { fetchPersonalSkills, personalSkillsApi } from '@/api/personalSkills'
-import { queryKeys } from '@/api/queryKeys'
+import { fetchPersonalSkills } from '@/api/personalSkills'
 import type { PersonalSkill } from '@/api/records/skill'
 import { registerStoredPersonalSkillShortcuts } from '@/store/shortcuts'
+import { PERSONAL_SKILLS } from '../usage'
 import { useSkillShortcuts, type SkillShortcutKind } from './useSkillShortcuts'
 
 const PERSONAL_SHORTCUTS: SkillShortcutKind<PersonalSkill> = {
   name: 'personal',
-  queryKey: queryKeys.personalSkills,
+  timers: PERSONAL_SKILLS,
   fetchList: fetchPersonalSkills,
   register: registerStoredPersonalSkillShortcuts,
   mayUse: () => true,
-  sendUse: (id) => personalSkillsApi.use({ params: { id } }),
 }
 
 export function usePersonalSkillShortcuts(): void {

@@ -1,4 +1,4 @@
-import { useQuery, useQueryClient, type QueryKey } from '@tanstack/react-query'
+import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { Feature } from '@tarnwick/common'
 import { useEffect } from 'react'
 import type { DataList } from '@/api/paging'
@@ -8,16 +8,15 @@ import { desktopBridge, isDesktopApp } from '@/store/desktopBridge'
 import { SHORTCUTS_CHANGED_EVENTS } from '@/store/shortcuts'
 import { notifySkillUsageChanged } from '@/store/skillUsage'
 import { skillRemainingSeconds } from '../cooldown/cooldown'
-import { guessSkillState, succeeds } from '../queries'
+import { findSkillAhead, sendTimerUsage, type TimerList } from '../usage'
 
 export interface SkillShortcutKind<Skill> {
   name: 'party' | 'personal'
-  queryKey: QueryKey
+  timers: TimerList
   fetchList: () => Promise<DataList<Skill>>
   register: () => void
   /** Gets no skill when the cached list does not hold it. */
   mayUse: (skill: Skill | undefined) => boolean
-  sendUse: (id: number) => Promise<unknown>
 }
 
 /** Keeps one kind of binding registered with the host, and uses a skill when its combination is pressed. */
@@ -25,19 +24,17 @@ export function useSkillShortcuts<Skill extends PersonalSkill>(kind: SkillShortc
   const client = useQueryClient()
   const enabled = useFeatureEnabled(Feature.SKILLS) && isDesktopApp()
   // Only keeps the cache filled for the trigger below; the layout is not drawn again when the list changes.
-  useQuery({ queryKey: kind.queryKey, queryFn: kind.fetchList, enabled, notifyOnChangeProps: [] })
+  useQuery({ queryKey: kind.timers.queryKey, queryFn: kind.fetchList, enabled, notifyOnChangeProps: [] })
 
   useEffect(() => {
     if (!isDesktopApp()) return
-    const { name, queryKey, register } = kind
+    const { name, timers, register } = kind
 
     async function trigger(skillId: number) {
-      const skill = client.getQueryData<DataList<Skill>>(queryKey)?.data.find(({ id }) => id === skillId)
+      const skill = findSkillAhead<Skill>(client, timers, skillId)
       if (!kind.mayUse(skill) || (skill && skillRemainingSeconds(skill, Date.now()) > 0)) return
-      guessSkillState(client, queryKey, skillId, 'use')
-      const used = await succeeds(kind.sendUse(skillId))
-      void client.invalidateQueries({ queryKey })
-      if (used) notifySkillUsageChanged()
+      const isUsed = await sendTimerUsage(client, timers, { action: 'use', id: skillId, isShownAhead: true })
+      if (isUsed) notifySkillUsageChanged()
     }
 
     register()

@@ -3,6 +3,7 @@ import { Feature } from '@tarnwick/common'
 import { personalSkillsQuery } from '@/api/queries/skills'
 import { useFeatureEnabled } from '@/hooks/useFeatureEnabled'
 import { selectActive, usePersonalSkillUsage } from '../queries'
+import { PERSONAL_SKILLS, useSkillsAhead } from '../usage'
 import { SectionHeading } from './SectionHeading'
 import styles from './sections.module.css'
 import { SkillRow, type SkillSectionProps } from './SkillRow'
@@ -14,9 +15,10 @@ export function GeneralSkillsSection({
   title,
 }: SkillSectionProps & { title?: string }) {
   const enabled = useFeatureEnabled(Feature.SKILLS)
-  const { data: skills } = useQuery({ ...personalSkillsQuery(), select: selectActive, enabled })
+  const { data = [] } = useQuery({ ...personalSkillsQuery(), select: selectActive, enabled })
+  const skills = useSkillsAhead(PERSONAL_SKILLS, data)
   const act = usePersonalSkillUsage()
-  if (!enabled || !skills?.length) return null
+  if (!enabled || skills.length === 0) return null
 
   return (
     <>

@@ -5,14 +5,16 @@ import { useFeatureEnabled } from '@/hooks/useFeatureEnabled'
 import { getStoredUser } from '@/store/session'
 import { getPartySkillShortcuts } from '@/store/shortcuts'
 import { selectActive, usePartySkillUsage } from '../queries'
+import { PARTY_SKILLS, useSkillsAhead } from '../usage'
 import styles from './sections.module.css'
 import { SkillRow, type SkillSectionProps } from './SkillRow'
 
 export function PartySkillsSection({ style, showAvatar = true, editMode = false }: SkillSectionProps) {
   const enabled = useFeatureEnabled(Feature.SKILLS)
-  const { data: skills } = useQuery({ ...partySkillsQuery(), select: selectActive, enabled })
+  const { data = [] } = useQuery({ ...partySkillsQuery(), select: selectActive, enabled })
+  const skills = useSkillsAhead(PARTY_SKILLS, data)
   const act = usePartySkillUsage()
-  if (!enabled || !skills?.length) return null
+  if (!enabled || skills.length === 0) return null
 
   const user = getStoredUser()
   const shortcuts = getPartySkillShortcuts(user?.id)

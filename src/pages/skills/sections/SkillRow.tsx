@@ -9,7 +9,7 @@ import { RemainingTime } from '../cooldown/RemainingTime'
 import { skillClickProps } from '../cooldown/skillClickProps'
 import { SkillPicture } from '../cooldown/SkillPicture'
 import { useSkillRemainingSeconds } from '../cooldown/useCooldownClock'
-import type { SkillAction } from '../queries'
+import type { SkillAction } from '../usage'
 import styles from './sections.module.css'
 
 export interface SkillSectionProps {

@@ -7,6 +7,7 @@ import type { ItemIcon } from '@/api/records/itemIcon'
 import { BoundSelectField } from '@/components/form/BoundSelectField'
 import { BoundTextField } from '@/components/form/BoundTextField'
 import { FormModal } from '@/components/form/FormModal'
+import type { FormRead } from '@/components/form/types'
 import { useFormState } from '@/components/form/useFormState'
 import { IconImage } from '@/components/icons/IconImage'
 import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
@@ -34,9 +35,10 @@ interface ItemIconFormModalProps {
   onClose: () => void
   /** Without it the form adds a new item. */
   item?: ItemIcon
+  reads: readonly FormRead[]
 }
 
-export function ItemIconFormModal({ open, onClose, item }: ItemIconFormModalProps) {
+export function ItemIconFormModal({ open, onClose, item, reads }: ItemIconFormModalProps) {
   const { t } = useTranslation()
   const save = useMutationWithToast({
     mutationFn: (values: ItemIconValues) => {
@@ -45,7 +47,6 @@ export function ItemIconFormModal({ open, onClose, item }: ItemIconFormModalProp
       return item ? itemIconsApi.update({ ...parts, params: { id: item.id } }) : itemIconsApi.create(parts)
     },
     invalidates: [queryKeys.adminItemIcons.all],
-    onDone: onClose,
     success: item ? 'admin.item_icons.toast.update_success' : 'admin.item_icons.toast.create_success',
     failure: 'admin.item_icons.toast.save_error',
     refusals: ERROR_KEYS,
@@ -54,16 +55,16 @@ export function ItemIconFormModal({ open, onClose, item }: ItemIconFormModalProp
   return (
     <FormModal
       open={open}
-      onClose={() => !save.isPending && onClose()}
+      onClose={onClose}
       size="l"
       icon={<IconImage />}
       title={t(item ? 'admin.item_icons.form.edit_title' : 'admin.item_icons.form.create_title')}
       submitLabel={t(item ? 'common.actions.save' : 'common.actions.add')}
       initialValues={toFormValues(item)}
-      enableReinitialize
       validationSchema={itemIconSchema(!item)}
+      reads={reads}
       isLoading={save.isPending}
-      onSubmit={(values) => save.mutate(values)}
+      onSubmit={(values) => save.mutateAsync(values)}
     >
       <div className={styles.identity}>
         <IconPreview currentUrl={item?.iconUrl} />

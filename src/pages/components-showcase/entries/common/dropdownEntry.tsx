@@ -1,7 +1,7 @@
 import { Button } from '@/components/Button/Button'
 import { Dropdown } from '@/components/Dropdown/Dropdown'
 import { Typography } from '@/components/Typography/Typography'
-import { Row } from '../../demo/layout'
+import { Column, Row } from '../../demo/layout'
 import type { ShowcaseEntry } from '../../types'
 
 export const dropdownEntry: ShowcaseEntry = {
@@ -22,9 +22,11 @@ export const dropdownEntry: ShowcaseEntry = {
         <Row>
           <Dropdown
             content={
-              <Typography type="s-body" color="secondary">
-                Any content: filters, a short form, help text
-              </Typography>
+              <Column padding={12}>
+                <Typography type="s-body" color="secondary">
+                  Any content: filters, a short form, help text
+                </Typography>
+              </Column>
             }
           >
             <Button>Open Dropdown</Button>
@@ -33,9 +35,11 @@ export const dropdownEntry: ShowcaseEntry = {
             trigger="hover"
             position="bottom-end"
             content={
-              <Typography type="s-body" color="secondary">
-                Opens on hover
-              </Typography>
+              <Column padding={12}>
+                <Typography type="s-body" color="secondary">
+                  Opens on hover
+                </Typography>
+              </Column>
             }
           >
             <Button variant="secondary">Hover Me</Button>

@@ -8,12 +8,17 @@ export const formModalEntry: ShowcaseEntry = {
   id: 'form-modal',
   name: 'FormModal',
   category: 'modals',
-  description: 'Modal with integrated React Hook Form form, including validation and submit/cancel buttons.',
+  description: 'Modal with an integrated form, including validation and submit/cancel buttons.',
   props: [
     { name: 'open', type: 'boolean', required: true, description: 'Whether it is shown' },
     { name: 'initialValues', type: 'Values', required: true, description: 'What every opening starts with' },
     { name: 'validationSchema', type: 'FormSchema', description: 'Rules by field' },
-    { name: 'onSubmit', type: '(values) => void', required: true, description: 'Gets valid values' },
+    {
+      name: 'onSubmit',
+      type: '(values) => Promise',
+      required: true,
+      description: 'Gets valid values; its success closes the dialog',
+    },
   ],
   demos: [
     {
@@ -28,10 +33,7 @@ export const formModalEntry: ShowcaseEntry = {
               icon={<IconUser />}
               initialValues={{ name: '', email: '' }}
               submitLabel="Create"
-              onSubmit={(values) => {
-                alert(`Submitted: ${JSON.stringify(values)}`)
-                dialog.onClose()
-              }}
+              onSubmit={async (values) => alert(`Submitted: ${JSON.stringify(values)}`)}
             >
               <BoundTextField name="name" label="Name" placeholder="Enter name" />
               <BoundTextField name="email" label="Email" placeholder="Enter email" />

@@ -1,8 +1,10 @@
 import { useTranslation } from 'react-i18next'
 import type { InPartyMemberDrop, InPartyReportEvent } from '@/api/records/partySplit'
 import { FormSideModal } from '@/components/form/FormSideModal'
+import type { FormRead } from '@/components/form/types'
+import { toDay, toIsoDate } from '@/utils/dates'
 import { useSaveAttendance } from '../queries'
-import { attendanceUpdate, attendanceValues } from './attendanceForm'
+import { attendanceUpdate, attendanceValues, type AttendanceValues } from './attendanceForm'
 import { AttendanceTable } from './AttendanceTable'
 
 interface AttendanceModalProps {
@@ -10,24 +12,30 @@ interface AttendanceModalProps {
   onClose: () => void
   members: InPartyMemberDrop[]
   event: InPartyReportEvent | undefined
+  reads: readonly FormRead[]
   readOnly: boolean
 }
 
-export function AttendanceModal({ open, onClose, members, event, readOnly }: AttendanceModalProps) {
+export function AttendanceModal({ open, onClose, members, event, reads, readOnly }: AttendanceModalProps) {
   const { t } = useTranslation()
-  const save = useSaveAttendance(onClose)
+  const save = useSaveAttendance()
+
+  async function submit(values: AttendanceValues) {
+    if (event && !readOnly) await save.mutateAsync(attendanceUpdate(event, values))
+  }
 
   return (
     <FormSideModal
       open={open}
       onClose={onClose}
       size="xl"
-      title={event && `${t('attendance.title', { type: event.name || event.type })} (${event.date})`}
+      title={event && `${t('attendance.title', { type: event.name || event.type })} (${toIsoDate(toDay(event.date))})`}
       submitLabel={t('common.actions.save')}
       initialValues={attendanceValues(members, event)}
       hideFooter={readOnly}
       isLoading={save.isPending}
-      onSubmit={(values) => event && !readOnly && save.mutate(attendanceUpdate(event, values))}
+      reads={reads}
+      onSubmit={submit}
     >
       <AttendanceTable members={members} disabled={readOnly} />
     </FormSideModal>

@@ -6,6 +6,7 @@ import { Alert } from '@/components/Alert/Alert'
 import { BoundNumberField } from '@/components/form/BoundNumberField'
 import { BoundSwitch } from '@/components/form/BoundSwitch'
 import { FormSideModal } from '@/components/form/FormSideModal'
+import type { FormRead } from '@/components/form/types'
 import { IconBalance } from '@/components/icons/IconBalance'
 import { IconLeaderboard } from '@/components/icons/IconLeaderboard'
 import { IconPercent } from '@/components/icons/IconPercent'
@@ -16,7 +17,7 @@ import { useSaveConfig } from '../queries'
 import { Note } from '../../shared/Note'
 import { BoostSection } from './BoostSection'
 import styles from './config.module.css'
-import { configToValues, valuesToConfig } from './configForm'
+import { configToValues, valuesToConfig, type ConfigValues } from './configForm'
 import { Section } from './layout'
 import { MemberTypeFields, type MemberType } from './MemberTypeFields'
 
@@ -24,6 +25,7 @@ interface DropSplitConfigSideModalProps {
   open: boolean
   onClose: () => void
   dropSplitConfig: InPartyDropSplitConfig | undefined
+  reads: readonly FormRead[]
   readOnly?: boolean
 }
 
@@ -31,13 +33,18 @@ export function DropSplitConfigSideModal({
   open,
   onClose,
   dropSplitConfig,
+  reads,
   readOnly = false,
 }: DropSplitConfigSideModalProps) {
   const { t } = useTranslation()
   const [memberType, setMemberType] = useState<MemberType>('main')
   const partyEventTypes = useQuery({ ...partyEventTypesQuery, enabled: open }).data ?? []
-  const save = useSaveConfig(onClose)
+  const save = useSaveConfig()
   if (!dropSplitConfig) return null
+
+  async function submit(values: ConfigValues) {
+    if (!readOnly) await save.mutateAsync(valuesToConfig(values))
+  }
 
   const percentField = { placeholder: '0', step: 1, startIcon: <IconPercent />, disabled: readOnly }
   return (
@@ -48,10 +55,10 @@ export function DropSplitConfigSideModal({
       title={t('drop_split_config.header')}
       submitLabel={t('common.actions.save')}
       initialValues={configToValues(dropSplitConfig)}
-      enableReinitialize
       hideFooter={readOnly}
       isLoading={save.isPending}
-      onSubmit={(values) => !readOnly && save.mutate(valuesToConfig(values))}
+      reads={reads}
+      onSubmit={submit}
     >
       {({ values }) => (
         <>

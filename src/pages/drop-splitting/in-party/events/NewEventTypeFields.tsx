@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
+import type { PartyEventType } from '@/api/records/partySplit'
 import { Avatar } from '@/components/Avatar/Avatar'
 import { Divider } from '@/components/Divider/Divider'
 import { useField } from '@/components/form/useField'
@@ -19,12 +20,12 @@ export function NewEventTypeFields({ onClose }: { onClose: () => void }) {
   const [title, setTitle] = useState('')
   const [imageUrl, setImageUrl] = useState('')
   const type = { title: title.trim(), imageUrl: imageUrl.trim() }
-  const creation = useSingleFlight(
-    useCreateEventType(({ id }) => {
-      typeField.setValue(String(id))
-      onClose()
-    }),
-  )
+  const creation = useSingleFlight(useCreateEventType())
+
+  function choose({ id }: PartyEventType) {
+    typeField.setValue(String(id))
+    onClose()
+  }
 
   // The select that led here is now disabled and cannot hold the focus.
   const titleRef = useRef<HTMLInputElement>(null)
@@ -63,7 +64,7 @@ export function NewEventTypeFields({ onClose }: { onClose: () => void }) {
           variant="success"
           startIcon={<IconPlus />}
           disabled={!type.title || !type.imageUrl || creation.isPending}
-          onClick={() => creation.mutate(type)}
+          onClick={() => creation.mutate(type, choose)}
         >
           {t(creation.isPending ? 'common.saving' : 'party_events.add_type_modal.create')}
         </TextButton>

@@ -1,10 +1,20 @@
 import { useTranslation } from 'react-i18next'
+import type { InPartyReportEvent } from '@/api/records/partySplit'
 import { ConfirmModal } from '@/components/ConfirmModal/ConfirmModal'
+import type { FormRead } from '@/components/form/types'
+import { latestOf } from '@/utils/records'
 import { PartyEventSideModal } from './PartyEventSideModal'
-import type { usePartyEventHandlers } from './usePartyEventHandlers'
+import { toPartyEvent, type usePartyEventHandlers } from './usePartyEventHandlers'
 
-export function PartyEventDialogs({ handlers }: { handlers: ReturnType<typeof usePartyEventHandlers> }) {
+interface PartyEventDialogsProps {
+  handlers: ReturnType<typeof usePartyEventHandlers>
+  events: readonly InPartyReportEvent[]
+  reads: readonly FormRead[]
+}
+
+export function PartyEventDialogs({ handlers, events, reads }: PartyEventDialogsProps) {
   const { t } = useTranslation()
+  const partyEvents = events.filter(({ eventType }) => eventType === 'party').map(toPartyEvent)
   return (
     <>
       <PartyEventSideModal
@@ -12,7 +22,8 @@ export function PartyEventDialogs({ handlers }: { handlers: ReturnType<typeof us
         onClose={handlers.handleCloseEventModal}
         onCreate={handlers.handleCreatePartyEvent}
         onUpdate={handlers.handleUpdatePartyEvent}
-        event={handlers.selectedEventForEdit}
+        event={latestOf(partyEvents, handlers.selectedEventForEdit)}
+        reads={reads}
         isLoading={handlers.isSavingEvent}
       />
       <ConfirmModal

@@ -6,8 +6,9 @@ import { BoundTimeField } from '@/components/form/BoundTimeField'
 import { FormSideModal } from '@/components/form/FormSideModal'
 import { check, required } from '@/components/form/rules'
 import type { FormSchema } from '@/components/form/schema'
+import type { FormRead } from '@/components/form/types'
 import { ADD_NEW_OPTION_VALUE } from '@/hooks/usePartyEventTypeOptions'
-import { parseDate, toIsoDate } from '@/utils/dates'
+import { parseDate, toDay, toIsoDate } from '@/utils/dates'
 import { useDeleteEventType } from '../queries'
 import styles from './events.module.css'
 import { NewEventTypeFields } from './NewEventTypeFields'
@@ -28,24 +29,32 @@ const schema: FormSchema<Values> = {
 interface PartyEventSideModalProps {
   open: boolean
   onClose: () => void
-  onCreate: (body: PartyEventInput) => void
-  onUpdate: (id: number, body: PartyEventInput) => void
+  onCreate: (body: PartyEventInput) => Promise<unknown>
+  onUpdate: (id: number, body: PartyEventInput) => Promise<unknown>
   /** None for a new event. */
   event?: PartyEvent
+  reads: readonly FormRead[]
   isLoading: boolean
 }
 
-export function PartyEventSideModal({ open, onClose, onCreate, onUpdate, event, isLoading }: PartyEventSideModalProps) {
+export function PartyEventSideModal({
+  open,
+  onClose,
+  onCreate,
+  onUpdate,
+  event,
+  reads,
+  isLoading,
+}: PartyEventSideModalProps) {
   const { t } = useTranslation()
   const [isAddingType, setAddingType] = useState(false)
   const typeDeletion = useDeleteEventType()
   if (!open && isAddingType) setAddingType(false)
 
-  function submit({ partyEventTypeId, date, time }: Values) {
+  async function submit({ partyEventTypeId, date, time }: Values) {
     if (!date) return
     const body = { date: toIsoDate(date), time, partyEventTypeId: Number(partyEventTypeId) }
-    if (event) onUpdate(event.id, body)
-    else onCreate(body)
+    await (event ? onUpdate(event.id, body) : onCreate(body))
   }
 
   return (
@@ -57,10 +66,10 @@ export function PartyEventSideModal({ open, onClose, onCreate, onUpdate, event, 
       submitLabel={t(event ? 'party_events.modal.update' : 'party_events.modal.create')}
       initialValues={{
         partyEventTypeId: event?.partyEventTypeId ? String(event.partyEventTypeId) : '',
-        date: parseDate(event?.date),
+        date: parseDate(toDay(event?.date)),
         time: event?.time ?? '',
       }}
-      enableReinitialize
+      reads={reads}
       validationSchema={schema}
       isLoading={isLoading || isAddingType}
       onSubmit={submit}

@@ -6,7 +6,7 @@ import { Status } from '@/components/Status/Status'
 import { Tooltip } from '@/components/Tooltip/Tooltip'
 import { Typography, type TypographyColor } from '@/components/Typography/Typography'
 import { cx } from '@/utils/cx'
-import { DATE_FORMATS, formatDate } from '@/utils/dates'
+import { DATE_FORMATS, formatDate, toDay } from '@/utils/dates'
 import { formatNumber } from '@/utils/numbers'
 import { attendanceAt, numberOrZero } from '../report'
 import styles from './table.module.css'
@@ -58,7 +58,7 @@ export function AttendanceCell({ member, event, onClick }: AttendanceCellProps) 
       type="button"
       data-tour="pds-attendance"
       className={styles.attendance}
-      aria-label={`${member.nickname}, ${event.type} ${formatDate(event.date, DATE_FORMATS.DATE_MONTH)}: ${points}`}
+      aria-label={`${member.nickname}, ${event.type} ${formatDate(toDay(event.date), DATE_FORMATS.DATE_MONTH)}: ${points}`}
       onClick={() => onClick(event)}
     >
       <Typography type={entry?.present ? 's-strong' : 's-body'} color={attendanceColor(entry)}>

@@ -24,7 +24,7 @@ interface MemberActivitySectionProps {
   onRowsChange: (rows: MemberActivityRow[]) => void
 }
 
-/** Also watches the totals themselves, because a refetched report starts the form's values over but not its rows. */
+/** Also watches the totals themselves: they are fields of their own, and one may follow a later read of the report. */
 function useTotalsFromRows(rows: readonly MemberActivityRow[]) {
   const { values, setFieldValue } = useFormState<ActivityFormValues>()
   useEffect(() => {

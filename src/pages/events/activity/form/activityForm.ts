@@ -1,11 +1,12 @@
 import { ActivityReportStatus, ActivityReviewAction } from '@tarnwick/common'
+import type { TFunction } from 'i18next'
 import type { ActivityReportRequest, PartyActivity } from '@/api/records/activity'
 import { check, max, min, required, when } from '@/components/form/rules'
 import type { FormSchema } from '@/components/form/schema'
 import { hasHttpProtocol } from '@/utils/validators'
 import { MAX_PEOPLE } from '../figures'
 import { toMemberActivities } from '../memberActivities'
-import type { BorrowedMemberEntry, MemberActivityRow } from './roster'
+import { borrowedEntriesOf, type BorrowedMemberEntry, type MemberActivityRow, memberRowsOf } from './roster'
 
 export const SCREENSHOT_LINK_MAX_LENGTH = 255
 
@@ -23,15 +24,11 @@ export interface ActivityFormValues {
   excludeFromStats: boolean
   screenshot: File[]
   screenshotLink: string
+  rows: MemberActivityRow[]
+  borrowedMembers: BorrowedMemberEntry[]
 }
 
-export interface ActivityDraft {
-  values: ActivityFormValues
-  rows: readonly MemberActivityRow[]
-  borrowedMembers: readonly BorrowedMemberEntry[]
-}
-
-export function initialActivityValues(activity: PartyActivity): ActivityFormValues {
+export function initialActivityValues(activity: PartyActivity, t: TFunction): ActivityFormValues {
   return {
     kills: activity.kills ?? undefined,
     deaths: activity.deaths ?? undefined,
@@ -43,6 +40,8 @@ export function initialActivityValues(activity: PartyActivity): ActivityFormValu
     excludeFromStats: activity.excludeFromStats ?? false,
     screenshot: [],
     screenshotLink: '',
+    rows: memberRowsOf(activity),
+    borrowedMembers: borrowedEntriesOf(activity, t),
   }
 }
 
@@ -69,9 +68,9 @@ export function activityFormSchema(hasStoredScreenshot: boolean): FormSchema<Act
 export function toReportRequest(
   activity: Pick<PartyActivity, 'status' | 'memberActivities'>,
   mode: ActivityFormMode,
-  { values, rows, borrowedMembers }: ActivityDraft,
+  values: ActivityFormValues,
 ): ActivityReportRequest {
-  const { kills, deaths, pvpDamage, pveDamage, points, excludeFromStats } = values
+  const { kills, deaths, pvpDamage, pveDamage, points, excludeFromStats, rows, borrowedMembers } = values
   // From the leadership `POSITIVE` approves, and correcting a report is not yet approving it.
   const isCorrection = mode === 'cl' && activity.status === ActivityReportStatus.FILLED
   const hasRows = rows.length > 0 || activity.memberActivities?.length > 0

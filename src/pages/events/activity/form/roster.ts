@@ -24,8 +24,14 @@ export function newMemberRow(fields: Partial<MemberActivityInput> = {}): MemberA
   return { key: ++lastRowKey, userId: null, rawName: '', ...NO_FIGURES, ...fields }
 }
 
+/** A stored row is known by its place, counted below zero, so that a repeated read does not make new rows of them. */
 export function memberRowsOf({ memberActivities = [] }: PartyActivity): MemberActivityRow[] {
-  return memberActivities.map((row) => newMemberRow({ userId: row.userId, rawName: row.rawName, ...figuresOf(row) }))
+  return memberActivities.map((row, place) => ({
+    key: -1 - place,
+    userId: row.userId,
+    rawName: row.rawName,
+    ...figuresOf(row),
+  }))
 }
 
 /** A user with several characters in the party is still one player: the first character stands for them. */

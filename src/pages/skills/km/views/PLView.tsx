@@ -1,8 +1,7 @@
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { IconCamera } from '@/components/icons/IconCamera'
 import { Tooltip } from '@/components/Tooltip/Tooltip'
-import { getStoredUser } from '@/store/session'
+import { useCurrentUser } from '@/hooks/useCurrentUser'
 import { useClanSkillUsage } from '../../queries'
 import { ClickHint } from './ClickHint'
 import { DischargeNumber } from './dischargeMarks'
@@ -24,7 +23,7 @@ export function PLView({
   editMode = false,
 }: KmViewProps & { editMode?: boolean }) {
   const { t } = useTranslation()
-  const [ownParty] = useState(() => getStoredUser()?.party)
+  const ownParty = useCurrentUser().user?.party
   const act = useClanSkillUsage(division.id)
   const { requestedType, isScreenshotCalled } = useCommandCalls()
 

@@ -7,7 +7,7 @@ import { RemainingTime } from '../../cooldown/RemainingTime'
 import { skillGestureProps } from '../../cooldown/skillClickProps'
 import { SkillPicture } from '../../cooldown/SkillPicture'
 import { useClockUntil } from '../../cooldown/useCooldownClock'
-import type { SkillAction } from '../../queries'
+import type { SkillAction } from '../../usage'
 import { skillName, type DivisionSkill } from './rows'
 import styles from './views.module.css'
 

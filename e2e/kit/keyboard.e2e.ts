@@ -1,0 +1,80 @@
+import type { Page } from '@playwright/test'
+import { REPORT_WRITES } from '../events/activitySupport'
+import { button, dialog } from '../support/controls'
+import { expect, test } from '../support/test'
+
+const rowOf = (page: Page, name: string) => page.getByRole('row').filter({ hasText: name })
+
+/** What a box that keeps the focus for a control has borrowed, it gives back. */
+const expectNothingLeftBehind = (page: Page) => expect(page.locator('[data-holds-focus]')).toHaveCount(0)
+
+test('the focus outlasts a save, its dialog and the reading of the rows', async ({ page, signIn, sandbox }) => {
+  await signIn('leader', '/boost-check')
+  const row = rowOf(page, 'Wren')
+  await row.press('Enter')
+  const panel = dialog(page, 'Boost Check - Wren')
+  await panel.getByRole('button', { name: 'Necklace' }).press('Enter')
+
+  const saved = sandbox.delayNext('PUT /boost-check/user/*')
+  const read = sandbox.delayNext('GET /boost-check/*')
+  await button(panel, 'Save').press('Enter')
+  await expect(panel.locator('[data-holds-focus]')).toBeFocused()
+  saved()
+  await expect(panel).toBeHidden()
+  await expect(row).toBeHidden()
+  read()
+  await expect(row).toBeFocused()
+  await expectNothingLeftBehind(page)
+})
+
+test('after a removal the keyboard goes on beside it', async ({ page, signIn }) => {
+  await signIn('leader', '/party-setup')
+  const remove = button(page, 'Delete')
+  await expect(remove).toHaveCount(5)
+  await remove.nth(2).press('Enter')
+  await button(page.getByRole('dialog'), 'Delete').press('Enter')
+  await expect(remove).toHaveCount(4)
+  await page.keyboard.press('Tab')
+  await expect(page.getByRole('button', { name: /^Boss hunters,/ })).toBeFocused()
+})
+
+test('a control that wakes up leaves the focus to whoever has clicked elsewhere', async ({ page, signIn, sandbox }) => {
+  await signIn('leader', '/activities')
+  const approve = button(page, 'Approve')
+  const answer = sandbox.delayNext(REPORT_WRITES)
+  await approve.click()
+  await expect(approve).toBeDisabled()
+  await page.getByRole('heading').first().click()
+  answer()
+  await expect(approve).toBeEnabled()
+  await expect(approve).not.toBeFocused()
+  await expectNothingLeftBehind(page)
+})
+
+test('a key that is held presses one button once, and still writes', async ({ page, signIn, sandbox }) => {
+  await signIn('leader', '/activities')
+  const approve = button(page, 'Approve')
+  const report = page.locator('[data-tour=activity-item]').first()
+
+  async function approveByKey() {
+    const shown = await report.innerText()
+    await page.keyboard.down('Enter')
+    await expect(report).not.toHaveText(shown, { useInnerText: true })
+    await expect(approve).toBeFocused()
+  }
+  await approve.focus()
+  await approveByKey()
+  for (let repeat = 0; repeat < 3; repeat++) await page.keyboard.down('Enter')
+  await page.keyboard.up('Enter')
+  await approveByKey()
+  expect(sandbox.requests(REPORT_WRITES)).toHaveLength(2)
+  await page.keyboard.up('Enter')
+
+  await page.goto('/feedback')
+  await button(page, 'New request').press('Enter')
+  const text = page.getByRole('textbox', { name: 'Description' })
+  await text.fill('Late')
+  for (const key of ['Enter', 'Enter', 'Space', 'Space', 'Space', 'Backspace', 'Backspace'])
+    await page.keyboard.down(key)
+  await expect(text).toHaveValue('Late\n\n ')
+})

@@ -1,0 +1,126 @@
+import type { Locator, Page } from '@playwright/test'
+import type { Login } from '../../sandbox/accounts'
+import { button } from '../support/controls'
+
+/** A form that edits one of several records, and two of its fields. */
+export interface RecordForm {
+  name: string
+  login: Login
+  route: string
+  /** Opens the form of the first record, or of the second. */
+  open: (page: Page, record: 0 | 1) => Promise<void>
+  /** The save, and the read that brings the records back after it. */
+  write: string
+  reread: string
+  fields: readonly [FieldChange, FieldChange]
+}
+
+export interface FieldChange {
+  label: string
+  /** What is typed or chosen, and the part of the body that has to bring it. */
+  value: string
+  isChoice?: boolean
+  sent: object
+}
+
+const chooseAction = async (record: Locator, action: string) => {
+  await button(record, 'More actions').click()
+  await record.page().getByRole('menuitem', { name: action }).click()
+}
+
+export const RECORD_FORMS: readonly RecordForm[] = [
+  {
+    name: 'event',
+    login: 'leader',
+    route: '/events',
+    open: (page, record) =>
+      button(page.getByRole('list', { name: 'Events' }), 'Edit')
+        .nth(record)
+        .click(),
+    write: 'PUT /clan-events/*',
+    reread: 'GET /clan-events',
+    fields: [
+      { label: 'Title', value: 'Night raid', sent: { title: 'Night raid' } },
+      { label: 'Time', value: '23:55', sent: { time: '23:55' } },
+    ],
+  },
+  {
+    name: 'party member',
+    login: 'leader',
+    route: '/parties/1',
+    open: (page, record) =>
+      chooseAction(
+        page
+          .getByRole('list', { name: 'Main Members' })
+          .getByRole('listitem')
+          .nth(record + 1),
+        'Edit',
+      ),
+    write: 'PUT /parties/1/members/*',
+    reread: 'GET /parties/1',
+    fields: [
+      { label: 'Nickname', value: 'Heron', sent: { nickname: 'Heron' } },
+      { label: 'Character Class', value: 'Titan', isChoice: true, sent: { class: 'TITAN' } },
+    ],
+  },
+  {
+    name: 'party event',
+    login: 'partyleader',
+    route: '/party-drop-splitting',
+    open: async (page, record) => {
+      await button(page, 'More actions').nth(record).click()
+      await page.getByRole('menuitem', { name: 'Edit' }).click()
+    },
+    write: 'PUT /in-party-drop-splitting/party-events/*',
+    reread: 'GET /in-party-drop-splitting/report',
+    fields: [
+      { label: 'Time', value: '18:05', sent: { time: '18:05' } },
+      { label: 'Event Type', value: 'Ice Palace', isChoice: true, sent: { partyEventTypeId: 2 } },
+    ],
+  },
+  {
+    name: 'general skill',
+    login: 'leader',
+    route: '/skills',
+    open: async (page, record) => {
+      await button(page, `Actions for ${record === 0 ? 'Clan Gate' : 'Battle Elixir'}`).click()
+      await page.getByRole('menuitem', { name: 'Edit Skill' }).click()
+    },
+    write: 'PUT /personal-skills/*',
+    reread: 'GET /personal-skills',
+    fields: [
+      { label: 'Cooldown (seconds)', value: '75', sent: { cooldown: 75 } },
+      { label: 'Order', value: '9', sent: { order: 9 } },
+    ],
+  },
+  {
+    name: 'budget',
+    login: 'leader',
+    route: '/clan-budget',
+    open: async (page, record) => {
+      await button(page, record === 0 ? /^Clan hall auction/ : /^Siege supplies/).click()
+      await button(page, 'Edit').click()
+    },
+    write: 'PUT /clan-budgets/*',
+    reread: 'GET /clan-budgets/1',
+    fields: [
+      { label: 'Description', value: 'For the north hall', sent: { description: 'For the north hall' } },
+      { label: 'Status', value: 'Completed', isChoice: true, sent: { status: 'COMPLETED' } },
+    ],
+  },
+  {
+    name: 'activity report',
+    login: 'leader',
+    route: '/activities',
+    open: async (page, record) => {
+      await page.locator('[data-tour=activity-item]').nth(record).click()
+      await page.locator('[data-tour=activity-edit]').click()
+    },
+    write: 'PUT /clan-event-divisions/*/party/*/activity',
+    reread: 'GET /parties/activity/*',
+    fields: [
+      { label: 'People', value: '5', sent: { points: '5' } },
+      { label: 'Bonus', value: '2', sent: { bonus: '2' } },
+    ],
+  },
+]

@@ -1,0 +1,36 @@
+import { useEffect, useEffectEvent } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useToast } from '@/components/Toast/useToast'
+import type { FormRead } from './types'
+
+/** A page may have been open for long: what is older is read again when its form opens. */
+const FRESH_FOR_MS = 5000
+
+/** Whether what a save starts from is up to date; `ensure` is asked right before the save. */
+export function useReads(reads: readonly FormRead[], isOpen = true) {
+  const { t } = useTranslation()
+  const { showToast } = useToast()
+  const isReading = reads.some((read) => read.isFetching)
+  const lost = reads.filter((read) => read.isError)
+
+  const readAgain = useEffectEvent(() => {
+    const old = reads.filter((read) => read.isEnabled && Date.now() - read.dataUpdatedAt > FRESH_FOR_MS)
+    old.forEach((read) => void read.refetch({ cancelRefetch: false }))
+  })
+  useEffect(() => {
+    if (isOpen) readAgain()
+  }, [isOpen])
+
+  return {
+    isReading,
+    isUpToDate: !isReading && lost.length === 0,
+    /** False while a read is under way, and after one that failed: that one is repeated, and the user told to retry. */
+    ensure(): boolean {
+      if (isReading) return false
+      if (lost.length === 0) return true
+      lost.forEach((read) => void read.refetch())
+      showToast('danger', t('sign_in.errors.generic'))
+      return false
+    },
+  }
+}

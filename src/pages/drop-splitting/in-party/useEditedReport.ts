@@ -1,0 +1,21 @@
+import { useQuery } from '@tanstack/react-query'
+import type { DropSplitFilterValue } from '@/api/records/dropSplit'
+import type { PartyPeriod } from '@/api/records/partySplit'
+import { toDay, toIsoDate } from '@/utils/dates'
+import { hasRange } from '../shared/filters'
+import { useKept } from '../shared/useKept'
+import { partyReportQuery } from './queries'
+
+/**
+ * The report behind the page's forms. Several people lead a party, so each opening of a form reads it again. With a
+ * shared period on screen it is that of the same days as they are now: their events can still be edited.
+ */
+export function useEditedReport(filters: DropSplitFilterValue, period: PartyPeriod | undefined, isEditing: boolean) {
+  const range = period && {
+    startDate: toIsoDate(toDay(period.startDate)),
+    endDate: toIsoDate(toDay(period.endDate)),
+  }
+  const edited = { ...filters, ...range }
+  const read = useQuery({ ...partyReportQuery(edited), enabled: isEditing && hasRange(edited) })
+  return { read, report: useKept(hasRange(edited) ? read.data : undefined, isEditing) }
+}
