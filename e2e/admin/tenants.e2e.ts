@@ -1,3 +1,4 @@
+import { assistantLimitsOf } from '../../sandbox/assistant/data'
 import { devicesOf } from '../../sandbox/profile/data'
 import { sidebarEntry } from '../shell/frame'
 import { button, choose, dialog, toast } from '../support/controls'
@@ -132,12 +133,38 @@ test('a requested service is connected, and a changed limit goes alone', async (
   await expect(page.getByText('Not connected')).toBeVisible()
 })
 
-test('viewing as a member is read-only and leads back to the tenant', async ({ page, signIn }) => {
+test('a change of sections or limits keeps those that somebody else has changed', async ({ page, signIn, sandbox }) => {
+  const { clan } = sandbox
+  await signIn('sysadmin', '/admin/tenants/demo?tab=services')
+  await expect(page.getByLabel('Members')).toBeVisible()
+  Object.assign(assistantLimitsOf(clan), { member: 7 })
+  await page.getByLabel('PL and PSL').fill('30')
+  await button(page, 'Save').click()
+  await expect(page.getByLabel('Members')).toHaveValue('7')
+  await expect.poll(() => assistantLimitsOf(clan)).toMatchObject({ partyLeader: 30, member: 7 })
+
+  await page.getByRole('tab', { name: 'Sections' }).click()
+  clan.disabledFeatures = ['AI_ASSISTANT']
+  await page.getByRole('switch', { name: 'Guides' }).click()
+  await expect(page.getByRole('switch', { name: 'Guides' })).not.toBeChecked()
+  expect(clan.disabledFeatures).toEqual(['AI_ASSISTANT', 'GUIDES'])
+})
+
+test('viewing as a member is read-only and leads back to the tenant', async ({ page, signIn, sandbox }) => {
   await signIn('sysadmin', '/admin/tenants/demo')
   await actOn(page, 'Wren', 'View as')
   await page.getByRole('switch', { name: 'Allow changes' }).click()
   await expect(page.getByText("saved as Wren's action")).toBeVisible()
   await button(page, 'Cancel').click()
+
+  // Dismissed in time, it doesn't start after all.
+  await actOn(page, 'Wren', 'View as')
+  const release = sandbox.delayNext('POST /admin/tenants/demo/users/*/view-as')
+  const answered = page.waitForResponse(/view-as$/)
+  await button(page, 'Open').click()
+  await page.keyboard.press('Escape')
+  release()
+  await (await answered).finished()
 
   await actOn(page, 'Wren', 'View as')
   await button(page, 'Open').click()

@@ -29,7 +29,7 @@ test('a request is sent with the files that made it, and listed first', async ({
   await chooser.setInputFiles(picture('map.png'))
   await page.getByRole('button', { name: 'Upload again' }).click()
   await expect(page.getByText(/^\d+ KB$/)).toBeVisible()
-  await submit.click()
+  await submit.dblclick()
 
   await expect(page.getByRole('option').first()).toContainText('The map is blank')
   expect(sandbox.requests('POST /user-feedback')).toMatchObject([

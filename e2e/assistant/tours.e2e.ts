@@ -29,6 +29,7 @@ test('the create-event tour leads from an event page to a saved event', async ({
   await create.click()
   await submit.click()
   await page.goBack()
+  await expect(page.getByRole('list', { name: 'Divisions' })).toBeVisible()
   await tourCard(page).getByRole('button', { name: 'Go back' }).click()
   await expect(currentStep).toContainText('Fill in the title')
 

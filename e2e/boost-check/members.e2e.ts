@@ -107,12 +107,16 @@ test('the party view exports and resets, and a reset leaves no old answers behin
   await expect(page.getByLabel('Elixirs')).toHaveValue('0')
 })
 
-test('a refetch drops neither what was typed nor answers that it brings', async ({ page, signIn, sandbox }) => {
+test('what was ticked stays, and so do the answers that somebody else has stored since', async ({
+  page,
+  signIn,
+  sandbox,
+}) => {
   const data = boostDataOf(sandbox.clan)
   data.answers[5] = {}
   await signIn('leader', '/boost-check')
   await page.getByRole('table').getByText('Wren').click()
-  await expect(page.getByLabel('Main skill')).toBeVisible()
+  await tile(page, 'Castle cloak').click()
   await closePanel(page)
 
   data.answers[5] = { 7: { booleanValue: true } }
@@ -123,6 +127,20 @@ test('a refetch drops neither what was typed nor answers that it brings', async 
   release()
   await expect(tile(page, 'Noblesse')).toHaveAttribute('aria-pressed', 'true')
   await expect(page.getByLabel('Main skill')).toHaveValue('1')
+
+  // The save is on its way while another member's panel is open, and their own waits for it.
+  const finishSave = sandbox.delayNext('PUT /boost-check/user/5')
+  await tile(page, 'Save').click()
+  await closePanel(page)
+  await page.getByRole('table').getByText('Isolde').click()
+  await expect(tile(page, 'Noblesse')).toBeEnabled()
+  await closePanel(page)
+  await page.getByRole('table').getByText('Wren').click()
+  await expect(tile(page, 'Noblesse')).toBeDisabled()
+  finishSave()
+  await expect(tile(page, 'Castle cloak')).toHaveAttribute('aria-pressed', 'true')
+  await expect(tile(page, 'Noblesse')).toHaveAttribute('aria-pressed', 'true')
+  await expect(tile(page, 'Noblesse')).toBeEnabled()
 })
 
 test('the history keeps its page for one member and starts over for another', async ({ page, signIn, sandbox }) => {

@@ -1,8 +1,10 @@
 import { readFile } from 'node:fs/promises'
 import type { Page } from '@playwright/test'
 import { boostDataOf } from '../../sandbox/boost-check/data'
-import { button } from '../support/controls'
+import { button, toast } from '../support/controls'
 import { expect, NARROW, test } from '../support/test'
+
+const TOP_EDGE = { targetPosition: { x: 120, y: 3 } }
 
 const node = (page: Page, name: string) => page.getByRole('treeitem', { name, exact: true })
 
@@ -78,11 +80,10 @@ test('a node is checked, reset, saved and deleted', async ({ page, signIn, sandb
 
 test('attributes move within their section, by dragging or with buttons', async ({ page, signIn, sandbox }) => {
   const orders = () => sandbox.requests('PUT /boost-check/sections/*/attributes/reorder').map(({ body }) => body)
-  const topEdge = { targetPosition: { x: 120, y: 3 } }
   await page.setViewportSize({ width: 1440, height: 1200 })
   await signIn('leader', '/boost-check/constructor/1')
-  await node(page, 'Shield').dragTo(node(page, 'Noblesse'), topEdge)
-  await node(page, 'Shield').dragTo(node(page, 'Weapon'), topEdge)
+  await node(page, 'Shield').dragTo(node(page, 'Noblesse'), TOP_EDGE)
+  await node(page, 'Shield').dragTo(node(page, 'Weapon'), TOP_EDGE)
   await expect(page.getByRole('treeitem').nth(2)).toHaveAccessibleName('Shield')
 
   await page.setViewportSize(NARROW)
@@ -129,7 +130,7 @@ test("an exported schema imports into a party, and other files don't", async ({ 
   ])
 })
 
-test('a node that is added late leaves the next form alone', async ({ page, signIn, sandbox }) => {
+test('a node that is added or deleted late leaves the next form alone', async ({ page, signIn, sandbox }) => {
   await signIn('leader', '/boost-check/schemas')
   await button(page, 'Create Schema').click()
   await page.getByLabel('Name').fill('Raids')
@@ -147,4 +148,35 @@ test('a node that is added late leaves the next form alone', async ({ page, sign
 
   await expect(node(page, 'Skills')).toBeVisible()
   await expect(page.getByLabel('Title')).toHaveValue('Mount')
+
+  await node(page, 'Skills').click()
+  const releaseDeletion = sandbox.delayNext('DELETE /boost-check/sections/*')
+  await button(page, 'Delete').click()
+  await page.getByRole('dialog', { name: 'Delete Section' }).getByRole('button', { name: 'Delete' }).click()
+  await node(page, 'Gear').click()
+  await page.getByLabel('Title').fill('Equipment')
+  releaseDeletion()
+  await expect(node(page, 'Skills')).toBeHidden()
+  await expect(page.getByLabel('Title')).toHaveValue('Equipment')
+})
+
+test('neither a save nor a move starts from the tree as it was before', async ({ page, signIn, sandbox }) => {
+  await page.setViewportSize({ width: 1440, height: 1200 })
+  await signIn('leader', '/boost-check/constructor/1')
+  await node(page, 'Weapon').click()
+  await page.getByLabel('Title').fill('Sword')
+  const reread = sandbox.delayNext('GET /boost-check/schemas/1/sections', { times: Infinity })
+  await button(page, 'Confirm').click()
+  await expect(toast(page, 'success')).toBeVisible()
+  await node(page, 'Shield').click()
+  await node(page, 'Weapon').click()
+  await page.getByLabel('Caption').fill('Sharp')
+  await expect(button(page, 'Confirm')).toBeDisabled()
+
+  // Somebody else has put the shield first, and the tree doesn't show it yet.
+  boostDataOf(sandbox.clan).schemas[0]?.sections[0]?.attributes.sort((a) => (a.title.en === 'Shield' ? -1 : 1))
+  await node(page, 'Armor set').dragTo(node(page, 'Weapon'), TOP_EDGE)
+  reread()
+  await expect.poll(() => sandbox.requests(/reorder$/).map(({ body }) => body)).toEqual([{ ids: [3, 2, 1, 4, 5] }])
+  await expect(page.getByLabel('Title')).toHaveValue('Sword')
 })

@@ -30,17 +30,30 @@ test('the switch saves the whole form, edits included', async ({ page, signIn, s
   ])
 })
 
-test("what is typed outlasts the arrival of another leader's change", async ({ page, signIn, signInElsewhere }) => {
+test("what is typed outlasts another leader's change, and Save writes nothing over it", async ({
+  page,
+  signIn,
+  signInElsewhere,
+  sandbox,
+}) => {
   await signIn('leader', ROUTE)
   await page.getByLabel('Mumble Server Host').fill('talk.example.com')
   const other = await signInElsewhere('leader', ROUTE)
+  const saves = () => sandbox.requests('PUT /mumble-bot/setting')
   await other.getByLabel('Server Password').fill('nightfall')
   await button(other, 'Save').click()
-  await expect(other.getByText('Mumble bot settings saved')).toBeVisible()
+  await expect.poll(saves).toHaveLength(1)
 
   await page.evaluate(() => ['offline', 'online'].forEach((type) => dispatchEvent(new Event(type))))
   await expect(page.getByLabel('Server Password')).toHaveValue('nightfall')
   await expect(page.getByLabel('Mumble Server Host')).toHaveValue('talk.example.com')
+
+  await other.getByLabel('Server Password').fill('daybreak')
+  await button(other, 'Save').click()
+  await expect.poll(saves).toHaveLength(2)
+  await button(page, 'Save').dblclick()
+  await expect(page.getByText('Mumble bot settings saved')).toBeVisible()
+  expect(saves().slice(2)).toMatchObject([{ body: { host: 'talk.example.com', password: 'daybreak' } }])
 })
 
 test('a setting that failed to load does not pass for an empty one', async ({ page, signIn, sandbox }) => {

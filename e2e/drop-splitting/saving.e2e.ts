@@ -54,12 +54,19 @@ test("a party's bonus and the settings page each leave in place what somebody el
   await page.keyboard.press('Escape')
   await page.getByLabel('Settings', { exact: true }).click()
   await page.getByLabel('Highest multiplier').fill('3')
-  storeElsewhere({ ownPlayWeight: 40, partyBonuses: [] })
+  await page.getByLabel('Strongest parties counted for Archers').fill('7')
+  const theirs = { partyTypeId: 3, mode: 'MANUAL', topCount: null, supportPercent: 100 }
+  storeElsewhere({ ownPlayWeight: 40, partyBonuses: [], types: [theirs] })
   await button(page, 'Save settings').click()
   await expect(page.getByText('Settings saved')).toBeVisible()
   await expect(page.getByText('Unsaved changes')).toBeHidden()
   await expect(page.getByLabel('Own damage weight')).toHaveValue('40')
-  expect(sandbox.requests(SETTINGS)[1]?.body).toMatchObject({ maxCoefficient: 3, ownPlayWeight: 40, partyBonuses: [] })
+  expect(sandbox.requests(SETTINGS)[1]?.body).toMatchObject({
+    maxCoefficient: 3,
+    ownPlayWeight: 40,
+    partyBonuses: [],
+    types: [theirs, { partyTypeId: 2, topCount: 7 }],
+  })
 })
 
 test('a failed preview leaves the party types, so that a number out of bounds is still corrected', async ({

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { libraryOf } from '../../sandbox/media/data'
 import { picture } from '../support/pictures'
 import { expect, test } from '../support/test'
 
@@ -91,10 +92,16 @@ test('a leader makes a subsection, fills it directly and from Unsorted, and dele
   await expect(section(page, 'Victories')).toHaveCount(0)
 })
 
-test('two grants ticked quickly both stay', async ({ page, signIn, sandbox }) => {
+test('a grant adds to one ticked just before, and to what another leader has granted', async ({
+  page,
+  signIn,
+  sandbox,
+}) => {
   await signIn('leader', ROUTE)
   await page.getByRole('tab', { name: 'Access' }).click()
   const row = section(page, 'Isolde')
+  await expect(row).toBeVisible()
+  libraryOf(sandbox.clan).grants.set(sandbox.user('subleader').id, [5, 3])
   const release = sandbox.delayNext('PUT /media-library/grants/*')
   await row.getByText('Guides').click()
   await row.getByText('Clan life').click()
@@ -102,7 +109,7 @@ test('two grants ticked quickly both stay', async ({ page, signIn, sandbox }) =>
 
   await expect(row.getByRole('checkbox', { checked: true })).toHaveCount(3)
   expect(sandbox.requests('PUT /media-library/grants/*').map(({ body }) => body)).toEqual([
-    { sectionIds: [5, 2] },
-    { sectionIds: [5, 2, 6] },
+    { sectionIds: [5, 3, 2] },
+    { sectionIds: [5, 3, 2, 6] },
   ])
 })

@@ -31,6 +31,28 @@ test('a reader bookmarks, rates, comments and jumps, but cannot edit', async ({ 
   expect(sandbox.requests('POST /guides/1/view')).toHaveLength(1)
 })
 
+test('a half-written comment outlives a failed reread, and stays with its guide', async ({ page, signIn, sandbox }) => {
+  const comment = page.getByPlaceholder('Share your thoughts')
+  await signIn('member', '/guides/1')
+  await page.getByRole('main').getByRole('link', { name: 'Guides' }).click()
+  await page.locator('h2 button').first().click()
+  await comment.fill('I think that')
+  const read = /^GET \/guides\/\d+$/
+  sandbox.failNext(read, { status: 400, times: Infinity })
+  const stars = page.getByRole('group', { name: 'Rating' }).getByRole('button')
+  await stars.nth(2).click()
+  // The two guides, then the reread and its three repetitions.
+  await expect.poll(() => sandbox.requests(read).length).toBe(6)
+  await comment.press('End')
+  await comment.pressSequentially(' the left gate')
+  await expect(comment).toHaveValue('I think that the left gate')
+  await expect(stars.and(page.locator('[aria-pressed=true]'))).toHaveCount(3)
+
+  await page.evaluate(() => history.go(-2))
+  await expect(page).toHaveURL('/guides/1')
+  await expect(comment).toHaveValue('')
+})
+
 test('details edited on the Saved tab show on the card', async ({ page, signIn }) => {
   await signIn('leader', '/guides')
   await page.getByRole('tab', { name: 'Saved' }).click()

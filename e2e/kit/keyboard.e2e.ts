@@ -38,6 +38,36 @@ test('after a removal the keyboard goes on beside it', async ({ page, signIn }) 
   await expect(page.getByRole('button', { name: /^Boss hunters,/ })).toBeFocused()
 })
 
+test('a popover keeps Tab, and gives the focus to its trigger though that was drawn anew', async ({ page, signIn }) => {
+  await signIn('leader', '/drop-split-new')
+  const trigger = button(page, 'Extra points for Night Owls')
+  await trigger.press('Enter')
+  const hero = button(page, 'One Hero more')
+  await expect(hero).toBeFocused()
+  await page.keyboard.press('Tab')
+  await page.keyboard.press('Tab')
+  await expect(hero).toBeFocused()
+  await page.keyboard.press('Enter')
+  await expect(trigger).toHaveText('+10')
+  await expect(hero).toBeFocused()
+  await page.keyboard.press('Escape')
+  await expect(trigger).toBeFocused()
+})
+
+test('the focus goes on in the comment box, and into and out of the editor of a guide', async ({ page, signIn }) => {
+  await signIn('leader', '/guides/1')
+  const comment = page.getByRole('textbox', { name: 'Share your thoughts' })
+  await comment.fill('Thanks')
+  await button(page, 'Post comment').press('Enter')
+  await expect(comment).toHaveValue('')
+  await expect(comment).toBeFocused()
+
+  await button(page, 'Edit guide').press('Enter')
+  await expect(page.getByRole('region', { name: 'Castle defence: who stands where' })).toBeFocused()
+  await button(page, 'Cancel').press('Enter')
+  await expect(page.getByRole('main')).toBeFocused()
+})
+
 test('a control that wakes up leaves the focus to whoever has clicked elsewhere', async ({ page, signIn, sandbox }) => {
   await signIn('leader', '/activities')
   const approve = button(page, 'Approve')

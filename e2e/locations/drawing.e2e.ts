@@ -86,16 +86,18 @@ test('outlines are traced or clicked with Shift, then reshaped', async ({ page, 
     .toEqual({ points: [near(0.2, 0.6), near(0.4, 0.5), near(0.6, 0.6), near(0.4, 0.8)] })
 })
 
-test('a spot’s name is text, and its dragged corner is saved', async ({ page, signIn, sandbox }) => {
+test('a spot’s name is text, and a dragged corner is saved with those that another leader has set', async ({
+  page,
+  signIn,
+  sandbox,
+}) => {
   const name = '<img src=x onerror=alert(1)>'
-  Object.assign(atlasOf(sandbox.clan).spots[7] ?? {}, {
-    name,
-    points: [
-      [0.3, 0.3],
-      [0.7, 0.3],
-      [0.5, 0.7],
-    ],
-  })
+  const points = [
+    [0.3, 0.3],
+    [0.7, 0.3],
+    [0.5, 0.7],
+  ]
+  const spot = Object.assign(atlasOf(sandbox.clan).spots[7] ?? {}, { name, points })
   await signIn('leader', '/locations/3')
   await expect(mapOf(page).getByText(name)).toBeVisible()
   await polygonOf(page, name).hover()
@@ -104,9 +106,14 @@ test('a spot’s name is text, and its dragged corner is saved', async ({ page, 
   await chooseSpotAction(page, name, 'Edit shape')
   await expect(button(page, 'Save shape')).toBeDisabled()
   await expect(page.getByRole('menu')).toBeHidden()
+  spot.points = [...points, [0.3, 0.6]]
+  sandbox.push(SocketEvent.MAP_SPOTS_CHANGED, {}, { map: true })
+  await expect(mapOf(page).locator('.marker-icon')).toHaveCount(8)
   await trace(page, [0.3, 0.3], [0.2, 0.2])
   await button(page, 'Save shape').click()
-  await expectBodies(sandbox, 'PUT /map-spots/*', [{ points: [near(0.2, 0.2), near(0.7, 0.3), near(0.5, 0.7)] }])
+  await expectBodies(sandbox, 'PUT /map-spots/*', [
+    { points: [near(0.2, 0.2), near(0.7, 0.3), near(0.5, 0.7), near(0.3, 0.6)] },
+  ])
   await expect(page.getByRole('toolbar', { name: 'Drawing' })).toBeVisible()
 })
 

@@ -3,7 +3,7 @@ import { insert } from '../../sandbox/core/collections'
 import { atlasOf } from '../../sandbox/locations/data'
 import { button, choose, toast } from '../support/controls'
 import { expect, test } from '../support/test'
-import { expectBodies } from './support'
+import { expectBodies, expectInMapRoom } from './support'
 
 test('a leader sets the rules, and a member reads them with examples', async ({
   page,
@@ -53,8 +53,13 @@ test('classes are added, reordered and renamed; a spot’s types save at once', 
 
 test('a deleted party type can be taken off a spot', async ({ page, signIn, sandbox }) => {
   const type = sandbox.clan.partyTypes.splice(1, 1)[0]
+  // Until the types are known, all of them would look deleted.
+  const answer = sandbox.delayNext('GET /party-types')
   await signIn('leader', '/locations/rules')
   const types = page.getByRole('combobox', { name: 'Lair Gate: For party types' })
+  await expect(button(page, 'Delete class S')).toBeEnabled()
+  await expect(types).toBeHidden()
+  answer()
   await expect(types).toContainText(`#${type?.id}`)
   await types.press('Enter')
   await page.getByRole('option', { selected: true }).click()
@@ -97,25 +102,46 @@ test('a refused change of a spot is taken back without the reread', async ({ pag
   await expect(spotClass).toContainText('Class S')
 })
 
-test('saved rules and a new order keep what another leader has changed since', async ({ page, signIn, sandbox }) => {
-  await signIn('leader', '/locations/rules')
-  await page.getByLabel('Reminders before').fill('25')
+test('a save keeps what another leader has changed since', async ({ page, signIn, sandbox }) => {
   const atlas = atlasOf(sandbox.clan)
+  await signIn('leader', '/locations/rules')
+  await expectInMapRoom(sandbox, 1)
+  const types = page.getByRole('combobox', { name: 'Lair Gate: For party types' })
+  await expect(types).toBeVisible()
+  Object.assign(atlas.spots[3] ?? {}, { allowedPartyTypeIds: [2, 3] })
+  sandbox.push(SocketEvent.MAP_SPOTS_CHANGED, {}, { map: true })
+  await expect(types).toContainText(sandbox.clan.partyTypes[2]?.title ?? '')
+  await types.press('Enter')
+  await page.getByRole('option', { selected: false }).first().click()
+  await expectBodies(sandbox, 'PUT /map-spots/4', [{ allowedPartyTypeIds: expect.arrayContaining([2, 3]) }])
+  await page.keyboard.press('Escape')
+
+  await page.getByLabel('Reminders before').fill('25')
   Object.assign(atlas.settings, { minClaimMinutes: 120 })
   await page.getByRole('region', { name: 'Booking' }).getByRole('button', { name: 'Save' }).click()
   await expectBodies(sandbox, 'PUT /map-spots/settings', [
     expect.objectContaining({ minClaimMinutes: 120, reminderMinutes: 25 }),
   ])
 
+  const description = page.getByLabel('Class B: Description')
+  await description.fill('Typed and taken back')
+  await description.fill('')
+  Object.assign(atlas.tiers[2] ?? {}, { description: 'For alts' })
+  sandbox.push(SocketEvent.MAP_SPOTS_CHANGED, {}, { map: true })
+  await expect(description).toHaveValue('For alts')
+
   insert(atlas.tiers, { name: 'C', color: null, description: null, position: 3 })
   await button(page, 'Move class B up').click()
   await expectBodies(sandbox, 'PUT /map-spots/tiers/order', [{ ids: [1, 3, 2, 4] }])
+})
 
-  Object.assign(atlas.spots[3] ?? {}, { allowedPartyTypeIds: [2, 3] })
-  sandbox.push(SocketEvent.MAP_SPOTS_CHANGED, {}, { map: true })
-  const types = page.getByRole('combobox', { name: 'Lair Gate: For party types' })
-  await expect(types).toContainText(sandbox.clan.partyTypes[2]?.title ?? '')
-  await types.press('Enter')
-  await page.getByRole('option', { selected: false }).first().click()
-  await expectBodies(sandbox, 'PUT /map-spots/4', [{ allowedPartyTypeIds: expect.arrayContaining([2, 3]) }])
+test('refused rules stay typed beside what another leader has changed', async ({ page, signIn, sandbox }) => {
+  await signIn('leader', '/locations/rules')
+  const dailyLimit = page.getByLabel('Daily limit')
+  await dailyLimit.fill('1')
+  Object.assign(atlasOf(sandbox.clan).settings, { minClaimMinutes: 120 })
+  await page.getByRole('region', { name: 'Booking' }).getByRole('button', { name: 'Save' }).click()
+  await expect(page.getByText('The rules contradict each other')).toBeVisible()
+  await expect(page.getByLabel('Shortest time')).toHaveValue('2')
+  await expect(dailyLimit).toHaveValue('1')
 })

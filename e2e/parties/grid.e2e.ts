@@ -22,6 +22,7 @@ test('a new colour is saved with the whole map before the party, and recolours i
   sandbox.clan.dischargeGroupColors = { 1: '#aa0000' }
   await signIn('leader', '/parties')
   await fillNewParty(page)
+  sandbox.clan.dischargeGroupColors[2] = '#00aa00'
   const release = sandbox.delayNext('PUT /parties/discharge-group-colors')
   await button(page, 'Create').click()
   await expect.poll(() => sandbox.requests('PUT /parties/discharge-group-colors')).toHaveLength(1)
@@ -29,7 +30,7 @@ test('a new colour is saved with the whole map before the party, and recolours i
   release()
 
   await expect(toastSaying(page, 'Party created successfully')).toBeVisible()
-  expect(sandbox.clan.dischargeGroupColors).toEqual({ 1: '#aa0000', 3: '#123456' })
+  expect(sandbox.clan.dischargeGroupColors).toEqual({ 1: '#aa0000', 2: '#00aa00', 3: '#123456' })
   expect(sandbox.requests('POST /parties')[0]?.body).toEqual({
     title: 'Moonrakers',
     partyTypeId: 2,

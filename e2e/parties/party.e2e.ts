@@ -75,6 +75,20 @@ test('the clan leader sets a sub-leader, downloads credentials and deactivates t
   expect(sandbox.requests('PUT /parties/1').map(({ body }) => body)).toEqual([{ isActive: false }])
 })
 
+test("a party's switch shows what was stored although the party cannot be read again", async ({
+  page,
+  signIn,
+  sandbox,
+}) => {
+  await signIn('leader', '/parties/1')
+  const active = page.getByRole('switch', { name: 'Party Active' })
+  await expect(active).toBeChecked()
+  sandbox.failNext('GET /parties/1', { status: 400, times: Infinity })
+  await page.getByText('Party Active').click()
+  await expect(toastSaying(page, 'Party status updated successfully')).toBeVisible()
+  await expect(active).not.toBeChecked()
+})
+
 test('a saved snapshot resets the totals and compares with an older one', async ({ page, signIn, sandbox }) => {
   await signIn('partyleader', '/my-party')
   await expect(page.getByText('Season 1')).toBeVisible()

@@ -1,3 +1,4 @@
+import type { PartyTypeInput } from '@/api/records/party'
 import { button, choose, toastSaying } from '../support/controls'
 import { expect, test } from '../support/test'
 
@@ -61,6 +62,30 @@ test('each type opens with its own description, and keeps its role when saved', 
   await expect(form).toContainText('Ranged focus')
   await button(form, 'Save').click()
   await expect.poll(() => sandbox.requests('PUT /party-types/2')).toMatchObject([{ body: { role: 'Ranged focus' } }])
+})
+
+test('a description follows the last save, and what is typed adds to it', async ({ page, signIn, sandbox }) => {
+  await signIn('leader', '/party-setup')
+  const form = page.getByRole('dialog', { name: 'Edit Party' })
+  const description = form.getByRole('textbox', { name: 'Description' })
+  const type = async (text: string) => {
+    await description.press('ControlOrMeta+End')
+    await description.pressSequentially(text)
+    await button(form, 'Save').click()
+    await expect(form).toBeHidden()
+  }
+  const edit = () => button(page.getByRole('button', { name: /^Mages, / }).locator('..'), 'Edit').click()
+
+  await edit()
+  const reread = sandbox.delayNext('GET /party-types', { times: Infinity })
+  await type(' First.')
+  await edit()
+  await expect(description).toBeVisible()
+  reread()
+  await expect(description).toContainText('First.')
+  await type(' Second.')
+  const [first, second] = sandbox.requests('PUT /party-types/1').map(({ body }) => (body as PartyTypeInput).description)
+  expect(second).toBe(first?.replace('First.', 'First. Second.'))
 })
 
 test('a party leader reads the builder and changes nothing', async ({ page, signIn, sandbox }) => {

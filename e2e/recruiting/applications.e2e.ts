@@ -70,6 +70,20 @@ test('a message that finishes late leaves the next application alone', async ({ 
   await expect(messageBox(page)).toHaveValue('Hello again')
 })
 
+test('an application accepted before it has been read keeps its panel', async ({ page, signIn, sandbox }) => {
+  await signIn('leader', '/recruiting')
+  const release = sandbox.delayNext(/^GET \/recruiting\/\d+$/, { times: Infinity })
+  await card(page, 'Emberlyn').click()
+  await messageBox(page).fill('Welcome')
+  await page.getByRole('button', { name: 'Accept' }).click()
+  await expect(toast(page, 'success')).toContainText('Application accepted')
+  await expect(card(page, 'Emberlyn')).toHaveCount(0)
+  await expect(messageBox(page)).toHaveValue('Welcome')
+  release()
+  await expect(page.getByText(/^Accepted by Aldric/)).toBeVisible()
+  await expect(messageBox(page)).toHaveValue('Welcome')
+})
+
 test('what is typed during a send survives it, also across the tabs', async ({ page, signIn, sandbox }) => {
   await signIn('leader', '/recruiting?application=5')
   const release = sandbox.delayNext('POST /recruiting/5/events')

@@ -48,3 +48,25 @@ for (const { name, login, route, open, write, reread, fields } of RECORD_FORMS) 
     expect(sandbox.requests(write).at(-1)?.body).toMatchObject({ ...first.sent, ...second.sent })
   })
 }
+
+test('two leaders who have one event open keep each other’s changes', async ({
+  page,
+  signIn,
+  signInElsewhere,
+  sandbox,
+}) => {
+  const form = page.getByRole('dialog')
+  const other = await signInElsewhere('coleader', '/events')
+  await signIn('leader', '/events')
+  for (const each of [page, other]) {
+    await button(each.getByRole('list', { name: 'Events' }), 'Edit').first().click()
+  }
+  await other.getByLabel('Title').fill('Night raid')
+  await button(other, 'Update Event').click()
+  await expect(other.getByRole('dialog')).toBeHidden()
+
+  await form.getByLabel('Time').fill('23:55')
+  await button(form, 'Update Event').click()
+  await expect(form).toBeHidden()
+  expect(sandbox.requests('PUT /clan-events/*').at(-1)?.body).toMatchObject({ title: 'Night raid', time: '23:55' })
+})

@@ -123,4 +123,16 @@ export const RECORD_FORMS: readonly RecordForm[] = [
       { label: 'Bonus', value: '2', sent: { bonus: '2' } },
     ],
   },
+  {
+    name: 'clan member',
+    login: 'leader',
+    route: '/members',
+    open: (page, record) => chooseAction(page.getByRole('row', { name: ['Wren', 'Isolde'][record] }), 'Edit member'),
+    write: 'PUT /users/*',
+    reread: 'GET /users',
+    fields: [
+      { label: 'Status', value: 'Blocked', isChoice: true, sent: { status: 'UNACTIVE' } },
+      { label: 'Nickname', value: 'Heron', sent: { nickname: 'Heron' } },
+    ],
+  },
 ]

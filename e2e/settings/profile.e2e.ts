@@ -42,6 +42,7 @@ test('Telegram is linked, and a failed digest change rolls back', async ({ page,
   const answer = sandbox.delayNext('POST /users/me/telegram')
   await page.getByRole('button', { name: 'Link Telegram' }).click()
   await page.getByRole('tab', { name: 'Security' }).click()
+  await expect(page.getByRole('tab', { name: 'Security' })).toHaveAttribute('aria-selected', 'true')
   answer()
   await page.getByRole('tab', { name: 'Connections' }).click()
   await expect(page.getByRole('button', { name: 'Link Telegram' })).toBeEnabled()

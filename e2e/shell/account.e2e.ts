@@ -24,13 +24,17 @@ test('a temporary password must be changed before anything else', async ({ page,
   expect(sandbox.user('temporary').password).toBe('fresh123')
 })
 
-test('two-factor sign-in is switched on, and a downloaded code signs in', async ({ page, signIn }) => {
+test('two-factor sign-in is switched on, and a downloaded code signs in', async ({ page, signIn, sandbox }) => {
   await signIn('member', '/profile-settings?tab=security')
   await page.getByRole('button', { name: 'Turn on' }).click()
   const dialog = page.getByRole('dialog')
   await expect(dialog.getByRole('img', { name: 'QR code' })).toBeVisible()
   await dialog.getByLabel('Enter the 6-digit code').fill(TWO_FACTOR_CODE)
+  const answer = sandbox.delayNext('POST /users/me/2fa/enable')
   await dialog.getByRole('button', { name: 'Turn on' }).click()
+  await dialog.getByRole('button', { name: 'Close' }).click()
+  await expect(dialog).toBeHidden()
+  answer()
 
   const downloading = page.waitForEvent('download')
   await dialog.getByRole('button', { name: 'Download .txt' }).click()
@@ -48,15 +52,21 @@ test('two-factor sign-in is switched on, and a downloaded code signs in', async 
   await expect(page).toHaveURL('/events')
 })
 
-test('recovery codes are renewed and shown once, then two-factor is switched off', async ({ page, signIn }) => {
+test('recovery codes are renewed and shown once, then two-factor is switched off', async ({
+  page,
+  signIn,
+  sandbox,
+}) => {
   await signIn('twofactor', '/profile-settings?tab=security')
   const dialog = page.getByRole('dialog')
   const renew = page.getByRole('button', { name: 'New recovery codes' })
 
   await renew.click()
   await dialog.getByLabel('Code from the app').fill(TWO_FACTOR_CODE)
-  await dialog.getByRole('button', { name: 'Create new codes' }).click()
+  await dialog.getByRole('button', { name: 'Create new codes' }).dblclick()
   await dialog.getByRole('button', { name: 'I saved them' }).click()
+  // A second set would have voided the one on show.
+  expect(sandbox.requests('POST /users/me/2fa/recovery-codes')).toHaveLength(1)
   await renew.click()
   await expect(dialog.getByLabel('Code from the app')).toHaveValue('')
   await dialog.getByRole('button', { name: 'Cancel' }).click()

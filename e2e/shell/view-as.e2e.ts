@@ -1,3 +1,4 @@
+import { STORAGE_KEYS } from '@/store/storageKeys'
 import { toast } from '../support/controls'
 import { expect, test } from '../support/test'
 import { HOUR_MS, logOut, viewingAsMember } from './frame'
@@ -22,5 +23,15 @@ test('a session longer than a timer can hold lasts until Log Out', async ({ page
 
   await logOut(page)
   await expect(page).toHaveURL('/admin/settings')
+  await expect(page.getByRole('banner')).toContainText('Administrator')
+})
+
+test('the console comes back when another window has stored the viewed user again', async ({
+  page,
+  signIn,
+  sandbox,
+}) => {
+  const storage = { [STORAGE_KEYS.USER]: JSON.stringify(sandbox.signIn('member')) }
+  await signIn('sysadmin', '/admin/settings', { storage })
   await expect(page.getByRole('banner')).toContainText('Administrator')
 })

@@ -67,11 +67,14 @@ test('a click repeated on a slow server spends one charge', async ({ page, signI
   await signIn('partyleader', '/km-window/1?view=pl')
   const use = 'PUT /clan-event-divisions/1/party/1/use'
   const noise = page.getByRole('row', { name: 'Noise' })
+  await expect(noise).toBeVisible()
   const answer = sandbox.delayNext(use)
   await noise.click()
   await noise.click()
   // Sent after the uses of the same skill, it shows that there is no second one.
   await noise.click({ button: 'right' })
+  // Nor may the charges, read after each use, keep the next one waiting for long.
+  sandbox.delayNext('GET /clan-event-divisions/1', { times: Infinity })
   answer()
   await expect.poll(() => sandbox.requests('PUT /clan-event-divisions/1/party/1/refresh')).toHaveLength(1)
   expect(sandbox.requests(use)).toHaveLength(1)

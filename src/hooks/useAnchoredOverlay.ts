@@ -148,8 +148,10 @@ function useDismissal(options: AnchoredOverlayOptions) {
 
 function useFocusReturn({ open, anchorRef, overlayRef, returnFocusRef, returnFocus = true }: AnchoredOverlayOptions) {
   const restoreFocus = useEffectEvent(() => {
-    if (returnFocus && !hasFocusMovedOn(overlayRef.current))
-      focusSelfOrChild(returnFocusRef?.current ?? anchorRef.current)
+    const target = returnFocusRef?.current ?? anchorRef.current
+    // On the holder itself the focus only waits for a trigger that was drawn anew.
+    const hasMovedOn = hasFocusMovedOn(overlayRef.current) && document.activeElement !== target
+    if (returnFocus && !hasMovedOn) focusSelfOrChild(target)
   })
 
   useEffect(() => {

@@ -24,5 +24,7 @@ export function useOpening(subject: unknown) {
     return () => sentFrom !== null && sentFrom === current.current
   }, [])
 
-  return { count: opening.count, remember }
+  const isCurrent = useCallback((count: number) => count === current.current, [])
+
+  return { count: opening.count, remember, isCurrent }
 }

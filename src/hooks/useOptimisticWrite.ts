@@ -34,5 +34,9 @@ export function useOptimisticWrite<Data, Input>(options: OptimisticWrite<Data, I
     select: ({ state }) => state.variables as Input,
   })
 
-  return { write: mutate, show: (data: Data) => pending.reduce<Data>(change, data) }
+  return {
+    write: mutate,
+    /** The cache comes first: `data` may be a render older than the list of pending writes. */
+    show: (data: Data) => pending.reduce<Data>(change, client.getQueryData<Data>(queryKey) ?? data),
+  }
 }

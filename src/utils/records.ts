@@ -40,6 +40,7 @@ function isChoice(value: unknown): value is unknown[] {
 export function rebase<Value>(base: unknown, mine: Value, theirs: Value): Value
 export function rebase(base: unknown, mine: unknown, theirs: unknown): unknown {
   if (areEqual(base, mine)) return theirs
+  if (areEqual(base, theirs)) return mine
   if (isChoice(base) && isChoice(mine) && isChoice(theirs)) {
     const kept = mine.filter((item) => theirs.includes(item) || !base.includes(item))
     return [...kept, ...theirs.filter((item) => !base.includes(item) && !mine.includes(item))]

@@ -54,6 +54,12 @@ export function ChatInput({
     if (allowed) onSend()
   }
 
+  // An emptied box puts its button to sleep, and what is typed next belongs in the box.
+  function handleSendClick() {
+    textareaRef.current?.focus()
+    onSend()
+  }
+
   return (
     <FieldBox disabled={disabled} className={cx(fieldStyles.m, styles.box, className)}>
       {startSlot}
@@ -74,7 +80,7 @@ export function ChatInput({
         aria-label={label}
         title={label}
         disabled={!allowed}
-        onClick={() => onSend()}
+        onClick={handleSendClick}
       />
     </FieldBox>
   )

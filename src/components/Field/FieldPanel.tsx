@@ -1,6 +1,6 @@
-import type { ComponentProps, KeyboardEvent, MouseEvent } from 'react'
+import type { ComponentProps, MouseEvent } from 'react'
 import { createPortal } from 'react-dom'
-import { layerBoundary } from '@/components/Layer/layerEvents'
+import { cycleTab, layerBoundary } from '@/components/Layer/layerEvents'
 import { useAnchoredOverlay } from '@/hooks/useAnchoredOverlay'
 import { cx } from '@/utils/cx'
 import styles from './FieldPanel.module.css'
@@ -51,14 +51,4 @@ export function FieldPanel({ anchoring, closing = false, className, ref, ...rest
 /** A press moves the focus only to a control that can use it; a press on anything else would drop it on the body. */
 function keepFocus(event: MouseEvent) {
   if (event.target instanceof Element && !event.target.closest('input, [role="slider"]')) event.preventDefault()
-}
-
-/** The layer is the last thing in the document, so Tab would otherwise run out of the page. */
-function cycleTab(event: KeyboardEvent<HTMLElement>) {
-  if (event.key !== 'Tab') return
-  const stops = [...event.currentTarget.querySelectorAll<HTMLElement>('button:enabled, input, [tabindex="0"]')]
-  if (event.shiftKey) stops.reverse()
-  if (event.target !== stops.at(-1)) return
-  event.preventDefault()
-  stops[0]?.focus()
 }

@@ -1,7 +1,7 @@
 import { useEffect, useId, useRef, type MouseEvent, type ReactNode } from 'react'
 import { createPortal } from 'react-dom'
 import { CloseButton } from '@/components/IconButton/CloseButton'
-import { keepFromOwner, layerBoundary } from '@/components/Layer/layerEvents'
+import { cycleTab, keepFromOwner, layerBoundary } from '@/components/Layer/layerEvents'
 import { useLayerState } from '@/components/Layer/useLayerState'
 import { Typography } from '@/components/Typography/Typography'
 import { useAnchoredOverlay, type Placement } from '@/hooks/useAnchoredOverlay'
@@ -97,6 +97,7 @@ export function Popover({
             style={{ top: position.ready ? position.top : OFF_SCREEN, left: position.left }}
             {...overlayProps}
             {...layerBoundary}
+            onKeyDownCapture={cycleTab}
           >
             {title && (
               <div className={styles.header}>

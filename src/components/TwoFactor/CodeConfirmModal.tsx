@@ -18,7 +18,7 @@ interface CodeConfirmModalProps {
   withPassword?: boolean
   danger?: boolean
   isLoading: boolean
-  onConfirm: (password: string, code: string) => void
+  onConfirm: (password: string, code: string) => Promise<unknown>
   /** Shown in place of the form. */
   result?: ReactNode
 }
@@ -44,7 +44,7 @@ export function CodeConfirmModal({
         <Form
           className={styles.stack}
           initialValues={{ password: '', code: '' }}
-          onSubmit={async ({ password, code }) => onConfirm(password, code.trim())}
+          onSubmit={({ password, code }) => onConfirm(password, code.trim())}
         >
           {({ values }) => (
             <>

@@ -37,7 +37,7 @@ function useQrPicture(text: string): string | undefined {
 interface SetupFormProps {
   setup: TwoFactorSetup
   isLoading: boolean
-  onSubmit: (code: string) => void
+  onSubmit: (code: string) => Promise<unknown>
   onCancel: () => void
 }
 
@@ -49,7 +49,7 @@ export function SetupForm({ setup: { secret, otpauthUrl }, isLoading, onSubmit, 
   const copyKey = () => void copyToClipboard(secret).then(() => showSuccess('two_factor.toast.key_copied'), showFailure)
 
   return (
-    <Form className={styles.stack} initialValues={{ code: '' }} onSubmit={async ({ code }) => onSubmit(code)}>
+    <Form className={styles.stack} initialValues={{ code: '' }} onSubmit={({ code }) => onSubmit(code)}>
       {({ values }) => (
         <>
           <div className={styles.columns}>

@@ -38,30 +38,28 @@ export function SetupModal({ open, onClose, onEnabled, api }: SetupModalProps) {
         onClose()
       },
     })
-    return () => {
-      setup.reset()
-      enable.reset()
-    }
+    return () => setup.reset()
   })
 
   useEffect(() => (open ? begin() : undefined), [open])
 
-  // Closing while the code is being checked would switch two-factor on without ever showing the recovery codes.
   function close() {
-    if (!enable.isPending) onClose()
+    onClose()
+    if (enable.isSuccess) enable.reset()
   }
 
+  // They show even if the dialog was closed while the code was being checked, since two-factor is then on all the same.
   const codes = enable.data?.recoveryCodes
 
   function content() {
     if (codes) return <RecoveryCodes codes={codes} onDone={close} />
     if (!setup.data) return <LoadingState title={t('common.states.loading')} />
-    return <SetupForm setup={setup.data} isLoading={enable.isPending} onSubmit={enable.mutate} onCancel={close} />
+    return <SetupForm setup={setup.data} isLoading={enable.isPending} onSubmit={enable.mutateAsync} onCancel={close} />
   }
 
   return (
     <Modal
-      open={open}
+      open={open || codes !== undefined}
       onClose={close}
       size="l"
       closeOnOverlay={false}

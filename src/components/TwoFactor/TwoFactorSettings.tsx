@@ -82,7 +82,7 @@ export function TwoFactorSettings({ api, queryKey }: TwoFactorSource) {
         withPassword
         danger
         isLoading={disable.isPending}
-        onConfirm={(password, code) => disable.mutate({ password, code })}
+        onConfirm={(password, code) => disable.mutateAsync({ password, code })}
       />
       <CodeConfirmModal
         open={dialog === 'regenerate'}
@@ -92,7 +92,7 @@ export function TwoFactorSettings({ api, queryKey }: TwoFactorSource) {
         codeLabel={t('two_factor.regenerate_modal.code')}
         confirmLabel={t('two_factor.regenerate_modal.confirm')}
         isLoading={regenerate.isPending}
-        onConfirm={(_password, code) => regenerate.mutate(code)}
+        onConfirm={(_password, code) => regenerate.mutateAsync(code)}
         result={newCodes && <RecoveryCodes codes={newCodes} onDone={close} />}
       />
     </div>

@@ -1,3 +1,4 @@
+import { QueryClient, QueryClientProvider, useQuery } from '@tanstack/react-query'
 import { act, render as renderPlain, renderHook, screen, waitFor } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
 import { useEffect, type ReactElement } from 'react'
@@ -135,22 +136,58 @@ test('a save closes the opening that it was sent from, and no later one', async 
   expect(onClose).toHaveBeenCalledOnce()
 })
 
-test('Submit waits for the reads that it depends on, and repeats those that are old or have failed', async () => {
+test('Submit waits for the reads that it depends on, and sends nothing while they fail', async () => {
   const onSubmit = vi.fn(async () => {})
   const refetch = vi.fn()
   const read = { isFetching: false, isError: false, isEnabled: true, dataUpdatedAt: 0, refetch }
   const { rerender } = render(<Panel onSubmit={onSubmit} reads={[read]} />)
   expect(refetch).toHaveBeenCalledOnce()
   rerender(<Panel onSubmit={onSubmit} reads={[{ ...read, isFetching: true }]} />)
-  expect(screen.getByRole('button', { name: 'Loading...' })).toBeDisabled()
-  rerender(<Panel onSubmit={onSubmit} reads={[{ ...read, isError: true }]} />)
-  await submit()
-  expect(refetch).toHaveBeenCalledTimes(2)
-  expect(screen.getByRole('status')).toHaveTextContent('An error occurred')
-  expect(onSubmit).not.toHaveBeenCalled()
+  expect(screen.getByRole('button', { name: 'Submit' })).toBeDisabled()
   rerender(<Panel onSubmit={onSubmit} reads={[read]} />)
+  refetch.mockResolvedValueOnce({ isError: true })
+  await submit()
+  await waitFor(() => expect(screen.getByRole('status')).toHaveTextContent('An error occurred'))
+  expect(onSubmit).not.toHaveBeenCalled()
+  refetch.mockResolvedValueOnce({ isError: false })
   await submit()
   await waitFor(() => expect(onSubmit).toHaveBeenCalledOnce())
+})
+
+test('a save goes out over the record as it is by then, even from a form that is closed meanwhile', async () => {
+  const client = new QueryClient()
+  const onSubmit = vi.fn(async () => {})
+  const stored = { ...filled() }
+  let answer = Promise.withResolvers<void>()
+  answer.resolve()
+
+  function Page({ open = true }: { open?: boolean }) {
+    const queryFn = () => answer.promise.then(() => ({ ...stored }))
+    const read = useQuery({ queryKey: ['raid'], queryFn, enabled: open })
+    return <Panel open={open} initialValues={read.data ?? filled()} reads={[read]} onSubmit={onSubmit} />
+  }
+  const page = (open: boolean) => (
+    <QueryClientProvider client={client}>
+      <Page open={open} />
+    </QueryClientProvider>
+  )
+
+  const { rerender } = render(page(true))
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Submit' })).toBeEnabled())
+  await userEvent.type(field('Title'), 's')
+  stored.level = 60
+  answer = Promise.withResolvers()
+  await submit()
+  expect(onSubmit).not.toHaveBeenCalled()
+  await act(async () => answer.resolve())
+  await waitFor(() => expect(onSubmit).toHaveBeenCalledOnce())
+  expect(onSubmit).toHaveBeenLastCalledWith({ ...stored, title: 'Raids' }, expect.anything())
+
+  answer = Promise.withResolvers()
+  await submit()
+  rerender(page(false))
+  await act(async () => answer.resolve())
+  await waitFor(() => expect(onSubmit).toHaveBeenCalledTimes(2))
 })
 
 test('while loading only the header button closes the panel', async () => {

@@ -43,7 +43,7 @@ export function ModalForm<Values extends FormValues>({
     <Form {...formOptions} className={formClassName} onKeyDown={keepEnterFromSubmitting}>
       {(form) => {
         const content = typeof children === 'function' ? children(form) : children
-        const isBusy = isLoading || form.isSubmitting || form.isWaiting
+        const isSaving = isLoading || form.isSubmitting
         return (
           <>
             {bodyClassName ? <div className={bodyClassName}>{content}</div> : content}
@@ -52,8 +52,12 @@ export function ModalForm<Values extends FormValues>({
                 <Button variant="secondary" disabled={isLoading} onClick={() => onClose?.()}>
                   {cancelLabel ?? t('common.actions.cancel')}
                 </Button>
-                <Button data-tour="form-submit" disabled={isBusy} onClick={singleClick(() => submitQuietly(form))}>
-                  {isBusy ? t('common.states.loading') : (submitLabel ?? t('common.actions.submit'))}
+                <Button
+                  data-tour="form-submit"
+                  disabled={isSaving || form.isWaiting}
+                  onClick={singleClick(() => submitQuietly(form))}
+                >
+                  {isSaving ? t('common.states.loading') : (submitLabel ?? t('common.actions.submit'))}
                 </Button>
               </div>
             )}

@@ -28,9 +28,9 @@ export function useDialogForm<Values extends FormValues>({
   const opening = useOpening(open)
 
   async function submitAndClose(...submission: Parameters<typeof form.onSubmit>) {
-    const isStillOpen = opening.remember()
     await form.onSubmit(...submission)
-    if (isStillOpen()) onClose()
+    // The count is that of the form as it was drawn: its save may start only after another opening has begun.
+    if (opening.isCurrent(opening.count)) onClose()
   }
 
   return {

@@ -12,8 +12,8 @@ export interface FormOptions<Values extends FormValues> {
   /** The save: what it returns keeps the form busy until it settles. */
   onSubmit: (values: Values, actions: FormActions<Values>) => Promise<unknown>
   /**
-   * Where the initial values come from, and whatever else a save needs. Submit waits for those under way and repeats
-   * those that failed, so that a record is never sent as it was before the last change.
+   * Where the initial values come from, and whatever else a save needs. Submit waits for those under way and reads them
+   * all again, so that a record is never sent as it was before somebody's last change. A new record needs none.
    */
   reads?: readonly FormRead[]
 }
@@ -35,16 +35,16 @@ export function useFormController<Values extends FormValues>(options: FormOption
   const [isSubmitting, setSubmitting] = useState(false)
   const [holds, setHolds] = useState(0)
   const isWaiting = sources.isReading || holds > 0
-  const canSendNow = () => holds === 0 && sources.ensure()
 
-  const latest = useRef({ ...options, canSendNow })
+  const latest = useRef({ ...options, isWaiting, refresh: sources.refresh })
   useLayoutEffect(() => {
-    latest.current = { ...options, canSendNow }
+    latest.current = { ...options, isWaiting, refresh: sources.refresh }
   })
   const underWay = useRef(false)
 
   const actions = useMemo(() => {
     const findErrors = () => validateValues(latest.current.validationSchema, draft.read().values)
+    const hasErrors = () => Object.keys(findErrors()).length > 0
 
     function resetForm({ values: next }: { values?: Values } = {}) {
       draft.reset(next)
@@ -54,14 +54,15 @@ export function useFormController<Values extends FormValues>(options: FormOption
 
     async function submitForm() {
       if (underWay.current) return
-      const submitted = draft.read().values
-      setTouched(allTouched(submitted))
+      setTouched(allTouched(draft.read().values))
       setSubmitCount((count) => count + 1)
-      if (Object.keys(findErrors()).length > 0 || !latest.current.canSendNow()) return
+      if (hasErrors() || latest.current.isWaiting) return
 
       underWay.current = true
       setSubmitting(true)
       try {
+        if (!(await latest.current.refresh()) || hasErrors()) return
+        const submitted = draft.read().values
         await latest.current.onSubmit(submitted, { resetForm, setSubmitting })
         draft.markSaved(submitted)
       } finally {

@@ -3,7 +3,7 @@ import type { SplitMethod } from '@tarnwick/common'
 import { clanEventDivisionsApi } from '@/api/clanEventDivisions'
 import { clanEventsApi } from '@/api/clanEvents'
 import { dropSplitBetaApi } from '@/api/dropSplitBeta'
-import { invalidateKeys } from '@/api/invalidation'
+import { applyAnswer } from '@/api/invalidation'
 import { partiesApi } from '@/api/parties'
 import { clanPeriodsQuery } from '@/api/queries/clanEventPeriods'
 import { queryKeys } from '@/api/queryKeys'
@@ -108,11 +108,9 @@ export function useSaveSplitSettings(success?: MessageKey) {
       dropSplitBetaApi.updateSettings({
         body: change(await client.fetchQuery({ ...splitSettingsQuery, staleTime: 0 })),
       }),
-    onDone: (stored) => {
-      client.setQueryData(splitSettingsQuery.queryKey, stored)
-      // A preview compares with the stored settings, which have just changed.
-      void invalidateKeys(client, [...SPLIT_KEYS, queryKeys.dropSplitBeta.previewAll])
-    },
+    // A preview compares with the stored settings, which have just changed.
+    invalidates: [...SPLIT_KEYS, queryKeys.dropSplitBeta.previewAll],
+    onDone: (stored) => applyAnswer(client, splitSettingsQuery.queryKey, () => stored),
     success,
     failure: 'drop_split_beta.save_error',
   })

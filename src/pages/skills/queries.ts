@@ -7,7 +7,8 @@ import { clanSkillsQuery } from '@/api/queries/skills'
 import { queryKeys } from '@/api/queryKeys'
 import type { ClanSkill } from '@/api/records/skill'
 import { notifySkillUsageChanged } from '@/store/skillUsage'
-import { PARTY_SKILLS, PERSONAL_SKILLS, sendTimerUsage, sendUsage, type SkillAction } from './usage'
+import { PARTY_SKILLS, PERSONAL_SKILLS, sendTimerUsage } from './timers'
+import { sendUsage, type SkillAction } from './usage'
 
 export const selectActive = <Skill extends { isActive: boolean }>(list: DataList<Skill>) =>
   list.data.filter((skill) => skill.isActive)
@@ -44,6 +45,7 @@ export function usePersonalSkillUsage() {
   }
 }
 
+const LONGEST_READ_MS = 2000
 const CHARGE_REQUESTS = { use: clanEventDivisionsApi.activateSkill, reset: clanEventDivisionsApi.refreshSkill }
 
 export type ClanSkillUsage = (action: SkillAction, partyId: number, type: ClanSkillType) => Promise<unknown>
@@ -57,8 +59,12 @@ export function useClanSkillUsage(divisionId: number): ClanSkillUsage {
         mutationKey: ['clan-skill-usage', divisionId, partyId, type],
         action,
         send: () => CHARGE_REQUESTS[action]({ params: { id: divisionId, partyId }, body: { type } }),
-        // Only the charges read next show what has been done.
-        onAnswer: () => client.invalidateQueries({ queryKey: queryKeys.clanEventDivisions.detail(divisionId) }),
+        // Only the charges read next show what has been done, but a read that hangs must not block the skill in a fight.
+        onAnswer: () =>
+          Promise.race([
+            client.invalidateQueries({ queryKey: queryKeys.clanEventDivisions.detail(divisionId) }),
+            new Promise((resolve) => setTimeout(resolve, LONGEST_READ_MS)),
+          ]),
       }),
     [client, divisionId],
   )

@@ -26,7 +26,9 @@ function useAnnouncedSession() {
     () =>
       subscribeToSession((fromElsewhere) =>
         setSession((last) => {
-          if (last.token === getToken()) return last
+          // A late answer in another window can store the previous user again, until this one reads its own.
+          const isCorrected = !fromElsewhere && last.isAdmin !== isSystemAdmin()
+          if (last.token === getToken() && !isCorrected) return last
           return { ...readSession(), interruptedUserId: fromElsewhere ? last.userId : undefined }
         }),
       ),

@@ -1,4 +1,4 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query'
+import { useIsMutating, useMutation, useQueryClient } from '@tanstack/react-query'
 import { ErrorCode } from '@tarnwick/common'
 import { Fragment } from 'react'
 import { useTranslation } from 'react-i18next'
@@ -50,7 +50,11 @@ export function ActionCard(props: ActionCardProps) {
 function ActionOutcome({ action: { token }, result, onDone }: ActionCardProps) {
   const { t } = useTranslation()
   const client = useQueryClient()
+  const mutationKey = ['confirm-assistant-action', token]
+  // The panel may have been closed and opened again since Confirm was pressed.
+  const isConfirming = useIsMutating({ mutationKey }) > 0
   const confirmation = useMutation({
+    mutationKey,
     mutationFn: () => aiAssistantApi.confirmAction({ body: { token } }),
     onSuccess: (outcome) => onDone(token, outcome),
     onSettled(_outcome, error) {
@@ -85,7 +89,7 @@ function ActionOutcome({ action: { token }, result, onDone }: ActionCardProps) {
           {t(isExpired ? 'ai_assistant.actions.expired' : 'ai_assistant.actions.failed')}
         </span>
       )}
-      <Button size="s" disabled={confirmation.isPending} onClick={singleClick(() => confirmation.mutate())}>
+      <Button size="s" disabled={isConfirming} onClick={singleClick(() => confirmation.mutate())}>
         {t('ai_assistant.actions.confirm')}
       </Button>
     </>

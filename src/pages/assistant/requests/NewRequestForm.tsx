@@ -16,6 +16,7 @@ import { Typography } from '@/components/Typography/Typography'
 import { useStableHandlers } from '@/hooks/useStableHandlers'
 import { APP_VERSION } from '@/utils/config'
 import { areEqual } from '@/utils/records'
+import { singleClick } from '@/utils/singleClick'
 import { lowerCase } from '@/utils/text'
 import { myFeedbackQuery } from '../queries'
 import { AttachmentPicker } from './AttachmentPicker'
@@ -124,7 +125,7 @@ export function NewRequestForm({ onEdit, onSent }: NewRequestFormProps) {
             {t('feedback.attachments.wait')}
           </Typography>
         )}
-        <Button type="submit" disabled={!canSend}>
+        <Button type="submit" disabled={!canSend} onClick={singleClick()}>
           {t(sending.isPending ? 'feedback.submitting' : 'feedback.submit')}
         </Button>
       </div>

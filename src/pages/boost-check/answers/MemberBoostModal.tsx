@@ -1,5 +1,5 @@
 import type { UserRole } from '@tarnwick/common'
-import { useQuery } from '@tanstack/react-query'
+import { useIsMutating, useQuery } from '@tanstack/react-query'
 import { useRef } from 'react'
 import { useTranslation } from 'react-i18next'
 import { boostCheckApi } from '@/api/boostCheck'
@@ -66,16 +66,18 @@ export function MemberBoostModal({
   const isEditable = mayEdit(scope, allowedEditorRoles)
   const characterClass = member?.class
 
+  const mutationKey = memberCheckKey(member?.id)
+  // A member's save keeps their panel waiting, also when another member's has been open since, but no other panel.
+  const isSaving = useIsMutating({ mutationKey }) > 0
   const save = useMutationWithToast({
-    // Of another member's save this panel knows nothing, and so is not kept waiting by it.
-    mutationKey: memberCheckKey(member?.id),
+    mutationKey,
     mutationFn: ({ id }: BoostCheckMember) =>
       boostCheckApi.updateUserBoostCheck({
         params: { id },
         query: { scope },
         body: check && characterClass ? toAnswers(check, form.values, characterClass) : [],
       }),
-    invalidates: [queryKeys.boostCheck.byParty(partyId), memberCheckKey(member?.id)],
+    invalidates: [queryKeys.boostCheck.byParty(partyId), mutationKey],
     success: 'boost_check.modal.edit_success',
     failure: 'boost_check.modal.edit_error',
   })
@@ -97,10 +99,10 @@ export function MemberBoostModal({
       </Button>
       <Button
         data-tour="boost-save"
-        disabled={!form.isChanged || save.isPending || source.isReading}
+        disabled={!form.isChanged || isSaving || source.isReading}
         onClick={() => submit(member)}
       >
-        {t(save.isPending ? 'common.states.loading' : 'common.actions.save')}
+        {t(isSaving ? 'common.states.loading' : 'common.actions.save')}
       </Button>
     </>
   )
@@ -135,7 +137,7 @@ export function MemberBoostModal({
                         values={form.values}
                         onChange={form.change}
                         // A change made during the save would pass for saved without having been sent.
-                        disabled={!isEditable || save.isPending}
+                        disabled={!isEditable || isSaving}
                         isHighlighted={expected.id === highlightedId}
                       />
                     ))}

@@ -15,12 +15,11 @@ export function useAnswerForm({ member, scope, check, isUpToDate }: Subject) {
   const stored = check && member?.class ? toValues(check, member.class) : {}
   const { values, draft } = useDraft<AnswerValues>(stored, isUpToDate)
 
-  const subject = member && `${member.id} ${member.class} ${scope}`
+  // A check that is gone from the cache was reset, and takes unsaved changes with it.
+  const subject = member && `${member.id} ${member.class} ${scope} ${check !== undefined}`
   const [lastSubject, setLastSubject] = useState(subject)
   if (subject && subject !== lastSubject) setLastSubject(subject)
-  // A check that is gone from the cache was reset, and takes unsaved changes with it.
-  const isGone = check === undefined
-  useLayoutEffect(() => draft.reset(), [draft, lastSubject, isGone])
+  useLayoutEffect(() => draft.reset(), [draft, lastSubject])
 
   return {
     values,

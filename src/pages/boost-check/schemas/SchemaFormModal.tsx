@@ -56,7 +56,7 @@ export function SchemaFormModal({ open, onClose, schema, read, partyId, isPartyP
       title={t(schema ? 'boost_check_schemas.edit_title' : 'boost_check_schemas.create_title')}
       initialValues={initialValues}
       validationSchema={RULES}
-      reads={[read]}
+      reads={schema && [read]}
       isLoading={isBusy}
       submitLabel={t('common.actions.save')}
       onSubmit={(values) => save(values)}

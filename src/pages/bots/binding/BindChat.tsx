@@ -4,6 +4,7 @@ import { IconPlus } from '@/components/icons/IconPlus'
 import { Menu } from '@/components/Menu/Menu'
 import { TextButton } from '@/components/TextButton/TextButton'
 import { cx } from '@/utils/cx'
+import { singleClick } from '@/utils/singleClick'
 import type { BindingScope } from '../chats/chatList'
 import type { TelegramChatsState } from '../chats/useTelegramChats'
 import styles from './binding.module.css'
@@ -40,7 +41,7 @@ export function BindChat({ chats, scopes = chats.bindScopes, prominent = false, 
       size="s"
       startIcon={<IconPlus />}
       disabled={isRequestingCode}
-      onClick={hasChoice ? undefined : () => requestCode(firstScope)}
+      onClick={hasChoice ? undefined : singleClick(() => requestCode(firstScope))}
     >
       {t(isRequestingCode ? 'common.states.loading' : 'settings.telegram_bot_page.bind_chat')}
     </Trigger>

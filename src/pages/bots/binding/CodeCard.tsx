@@ -9,6 +9,7 @@ import { useCopyText } from '@/components/Toast/useCopyText'
 import { useNow } from '@/hooks/useNow'
 import { cx } from '@/utils/cx'
 import { formatCountdown } from '@/utils/formatCountdown'
+import { singleClick } from '@/utils/singleClick'
 import type { BindingScope } from '../chats/chatList'
 import { BIND_CODE_LIFETIME_MS, BIND_COMMAND, remainingCodeMs } from './bindCode'
 import styles from './binding.module.css'
@@ -66,7 +67,7 @@ export function CodeCard({ scope, code, expiresAt, onRenew, isRenewing }: CodeCa
           <Typography type="xs-midi" color="warning">
             {t('settings.telegram_bot_page.code_expired')}
           </Typography>
-          <TextButton size="s" disabled={isRenewing} onClick={onRenew}>
+          <TextButton size="s" disabled={isRenewing} onClick={singleClick(onRenew)}>
             {t('settings.telegram_bot_page.code_renew')}
           </TextButton>
         </div>

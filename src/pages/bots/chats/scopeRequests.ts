@@ -1,10 +1,11 @@
 import type { QueryClient } from '@tanstack/react-query'
+import type { BotLanguage } from '@tarnwick/common'
 import { clanBotApi } from '@/api/clanBot'
 import { applyAnswer } from '@/api/invalidation'
 import { partyBotApi } from '@/api/partyBot'
 import { OWN_PARTY_ID } from '@/api/queries/parties'
 import { clanBotStatusQuery, ownPartyBotStatusQuery } from '@/api/queries/telegramBots'
-import type { ClanChatUpdate } from '@/api/records/telegram'
+import type { BoundChat, ClanChatUpdate } from '@/api/records/telegram'
 import type { BindingScope, TelegramChat } from './chatList'
 
 const clanKey = clanBotStatusQuery.queryKey
@@ -24,6 +25,17 @@ export async function updateChat(client: QueryClient, { bindingId }: TelegramCha
     (status) =>
       status && { ...status, bindings: status.bindings.map((old) => (old.id === updated.id ? updated : old)) },
   )
+}
+
+export async function updateClanLanguage(client: QueryClient, language: BotLanguage) {
+  await clanBotApi.updateLanguage({ body: { language } })
+  const follow = <Chat extends BoundChat>(chat: Chat) => (chat.languageFollowsClan ? { ...chat, language } : chat)
+  await applyAnswer(
+    client,
+    clanKey,
+    (status) => status && { ...status, clanLanguage: language, bindings: status.bindings.map(follow) },
+  )
+  await applyAnswer(client, partyKey, (status) => status && { ...follow(status), clanLanguage: language })
 }
 
 /** Caching the code is what starts the polling. */

@@ -1,7 +1,7 @@
 import { useQuery, useQueryClient, type UseQueryResult } from '@tanstack/react-query'
 import type { BotLanguage } from '@tarnwick/common'
 import { useTranslation } from 'react-i18next'
-import { clanBotApi } from '@/api/clanBot'
+import { invalidateKeys } from '@/api/invalidation'
 import { OWN_PARTY_ID, partyQuery } from '@/api/queries/parties'
 import { clanBotStatusQuery, ownPartyBotStatusQuery } from '@/api/queries/telegramBots'
 import type { BotStatus, ClanChatUpdate } from '@/api/records/telegram'
@@ -17,7 +17,7 @@ import {
   type LanguageChoice,
   type TelegramChat,
 } from './chatList'
-import { requestBindCode, unbindChat, updateChat } from './scopeRequests'
+import { requestBindCode, unbindChat, updateChat, updateClanLanguage } from './scopeRequests'
 
 /** The code is sent in Telegram, so asking again is the only way to learn of the new chat. */
 const refetchInterval = ({ state }: { state: { data?: BotStatus } }) =>
@@ -43,7 +43,7 @@ function useChatActions() {
   })
   const clanLanguage = useMutationWithToast({
     scope: IN_ORDER,
-    mutationFn: (language: BotLanguage) => clanBotApi.updateLanguage({ body: { language } }),
+    mutationFn: (language: BotLanguage) => updateClanLanguage(client, language),
     invalidates: STATUS_KEYS,
     failure: 'settings.clan_telegram_bot.update_error',
   })
@@ -59,10 +59,12 @@ function useChatActions() {
     setClanLanguage: (language: BotLanguage) => clanLanguage.mutate(language),
     /** Never rejects: the outcome is a toast. */
     unbind: (chat: TelegramChat) =>
-      unbindChat(client, chat).then(
-        () => showToast('success', t(`settings.${chat.scope}_telegram_bot.unbind_success`)),
-        () => showToast('danger', t(`settings.${chat.scope}_telegram_bot.unbind_error`)),
-      ),
+      unbindChat(client, chat)
+        .then(
+          () => showToast('success', t(`settings.${chat.scope}_telegram_bot.unbind_success`)),
+          () => showToast('danger', t(`settings.${chat.scope}_telegram_bot.unbind_error`)),
+        )
+        .finally(() => invalidateKeys(client, STATUS_KEYS)),
     requestCode: (scope: BindingScope) => code.mutate(scope),
     isRequestingCode: code.isPending,
     isSaving: update.isPending || clanLanguage.isPending,

@@ -14,6 +14,7 @@ import { TextField } from '@/components/TextField/TextField'
 import { Typography } from '@/components/Typography/Typography'
 import { useDraft } from '@/hooks/useDraft'
 import { repeatRender } from '@/utils/repeatRender'
+import { singleClick } from '@/utils/singleClick'
 import styles from './ConfigCard.module.css'
 import { MumbleCard } from './MumbleCard'
 import { mumbleSettingQuery, useMumbleSettingMutation } from './queries'
@@ -40,14 +41,15 @@ export function ConfigCard() {
   const { values: form, draft } = useDraft(toForm(stored), source.isUpToDate)
   const cannotSave = isPending || source.isReading || !form.host || !form.certificate
 
-  function save() {
+  async function save() {
+    if (!(await source.refresh())) return
     const { values } = draft.read()
-    if (source.ensure()) mutate(values, { onSuccess: () => draft.markSaved(values) })
+    mutate(values, { onSuccess: () => draft.markSaved(values) })
   }
 
   function switchBot(isActive: boolean) {
     draft.setAt('isActive', isActive)
-    save()
+    void save()
   }
 
   return (
@@ -127,7 +129,7 @@ export function ConfigCard() {
           onChange={switchBot}
         />
       </div>
-      <Button size="s" className={styles.save} disabled={cannotSave} onClick={save}>
+      <Button size="s" className={styles.save} disabled={cannotSave} onClick={singleClick(save)}>
         {t(isPending ? 'common.states.loading' : 'common.actions.save')}
       </Button>
     </MumbleCard>

@@ -14,6 +14,7 @@ import { TextButton } from '@/components/TextButton/TextButton'
 import { TimeField } from '@/components/TimeField/TimeField'
 import { Typography } from '@/components/Typography/Typography'
 import { useDraft } from '@/hooks/useDraft'
+import { singleClick } from '@/utils/singleClick'
 import { useReminderMutations, type ReminderOwner } from './queries'
 import { ReminderExample } from './ReminderExample'
 import styles from './reminders.module.css'
@@ -42,8 +43,8 @@ export function TelegramReminderScheduleRow({ owner, weekday, stored, read }: Te
     for (const [name, value] of Object.entries(change)) draft.setAt(name, value)
   }
 
-  function save() {
-    if (source.ensure()) saving.mutate(toSent(values))
+  async function save() {
+    if (await source.refresh()) saving.mutate(toSent(draft.read().values))
   }
 
   const imageLabel = t('settings.telegram_bot_unified.reminder_template_image_label')
@@ -88,7 +89,7 @@ export function TelegramReminderScheduleRow({ owner, weekday, stored, read }: Te
           isSending={saving.isPending || source.isReading}
           value={values.template}
           onChange={(template) => edit({ template })}
-          onSend={save}
+          onSend={() => void save()}
         />
         <div className={styles.variables}>
           {REMINDER_VARIABLES.map(({ name }) => (
@@ -121,7 +122,7 @@ export function TelegramReminderScheduleRow({ owner, weekday, stored, read }: Te
             className={styles.remove}
             startIcon={<IconTrash />}
             disabled={removal.isPending}
-            onClick={() => removal.mutate()}
+            onClick={singleClick(() => removal.mutate())}
           >
             {t('common.actions.remove')}
           </TextButton>
@@ -131,7 +132,7 @@ export function TelegramReminderScheduleRow({ owner, weekday, stored, read }: Te
             {t('settings.telegram_bot_unified.reminder_template_unsaved')}
           </Typography>
         )}
-        <Button size="s" disabled={!isDirty || saving.isPending || source.isReading} onClick={save}>
+        <Button size="s" disabled={!isDirty || saving.isPending || source.isReading} onClick={singleClick(save)}>
           {t(saving.isPending ? 'common.states.loading' : 'common.actions.save')}
         </Button>
       </div>

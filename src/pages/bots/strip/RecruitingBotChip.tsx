@@ -1,5 +1,7 @@
+import { useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
+import { applyAnswer } from '@/api/invalidation'
 import { queryKeys } from '@/api/queryKeys'
 import type { RecruitingBotSettings } from '@/api/records/recruiting'
 import { recruitingApi } from '@/api/recruiting'
@@ -13,6 +15,8 @@ import { BotAvatar } from './BotAvatar'
 import { LanguageFlag, languageItems, LanguageNote } from './languages'
 import { StripChip } from './StripChip'
 
+const queryKey = queryKeys.recruiting.botSettings
+
 function statusKey({ botUsername, lastError, isActive, isOpen }: RecruitingBotSettings) {
   if (!botUsername) return 'recruiting_bot.not_connected'
   if (lastError || !isActive) return 'settings.bot_inactive'
@@ -21,12 +25,15 @@ function statusKey({ botUsername, lastError, isActive, isOpen }: RecruitingBotSe
 
 export function RecruitingBotChip({ bot, hasSettings }: { bot: RecruitingBotSettings; hasSettings: boolean }) {
   const { t } = useTranslation()
+  const client = useQueryClient()
   const [isPanelOpen, setPanelOpen] = useState(false)
   const { mutate: save } = useMutationWithToast({
     scope: { id: 'recruiting-bot-settings' },
-    mutationFn: (body: Partial<Pick<RecruitingBotSettings, 'language' | 'isOpen'>>) =>
-      recruitingApi.updateBotSettings({ body }),
-    invalidates: [queryKeys.recruiting.botSettings],
+    async mutationFn(body: Partial<Pick<RecruitingBotSettings, 'language' | 'isOpen'>>) {
+      await recruitingApi.updateBotSettings({ body })
+      await applyAnswer(client, queryKey, (settings?: RecruitingBotSettings) => settings && { ...settings, ...body })
+    },
+    invalidates: [queryKey],
     failure: 'recruiting_bot.toast.save_error',
   })
 

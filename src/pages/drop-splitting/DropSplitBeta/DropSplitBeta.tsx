@@ -13,7 +13,6 @@ import { PageHeader } from '@/components/Page/PageHeader'
 import { Typography } from '@/components/Typography/Typography'
 import { useDebouncedValue } from '@/hooks/useDebouncedValue'
 import { isClanLeadership } from '@/store/roles'
-import { rebase } from '@/utils/records'
 import { ROUTES } from '@/utils/routes'
 import { hasValidBounds } from '../method'
 import { SplitPreview } from '../preview/SplitPreview'
@@ -42,8 +41,8 @@ function SettingsEditor({ stored, isReading }: { stored: DropSplitSettings; isRe
   function saveSettings() {
     save.mutate(
       // Party bonuses are given on the split's own page, even if the assistant's proposal holds some.
-      (latest) => ({ ...rebase(stored, settings, latest), partyBonuses: latest.partyBonuses ?? [] }),
-      { onSuccess: () => copy.markSaved(settings) },
+      (latest) => ({ ...copy.applyTo(latest), partyBonuses: latest.partyBonuses ?? [] }),
+      { onSuccess: copy.markSaved },
     )
   }
 

@@ -1,14 +1,18 @@
-import { useEffectEvent, useLayoutEffect, useState } from 'react'
+import { useEffectEvent, useLayoutEffect, useMemo, useState } from 'react'
 import { useLocation } from 'react-router'
 import type { DropSplitSettings } from '@/api/records/dropSplit'
 import { useDraft } from '@/hooks/useDraft'
+import { rebase } from '@/utils/records'
+import { fromEntries, toEntries } from './settingsEntries'
 
 /** The settings with the user's unsaved changes. Those not changed follow the stored ones. */
 export function useWorkingCopy(stored: DropSplitSettings, isStoredRead: boolean) {
   const { key, state } = useLocation()
   // The assistant opens the page with the settings it proposes.
   const proposal = (state as { draft?: DropSplitSettings } | null)?.draft
-  const { values: settings, isDirty, draft } = useDraft(stored, isStoredRead)
+  const source = toEntries(stored)
+  const { values, isDirty, draft } = useDraft(source, isStoredRead)
+  const settings = useMemo(() => fromEntries(values), [values])
   const [isFromAssistant, setFromAssistant] = useState(false)
   const [entryKey, setEntryKey] = useState<string>()
 
@@ -18,7 +22,8 @@ export function useWorkingCopy(stored: DropSplitSettings, isStoredRead: boolean)
   }
 
   function edit(patch: Partial<DropSplitSettings>) {
-    for (const [field, value] of Object.entries(patch)) draft.setAt(field, value)
+    const edited = toEntries({ ...settings, ...patch })
+    for (const field of Object.keys(patch)) draft.setAt(field, edited[field as keyof typeof patch])
   }
 
   function discard() {
@@ -33,10 +38,13 @@ export function useWorkingCopy(stored: DropSplitSettings, isStoredRead: boolean)
   })
   useLayoutEffect(() => takeProposal(), [key])
 
-  function markSaved(saved: DropSplitSettings) {
-    draft.markSaved(saved)
+  function markSaved() {
+    draft.markSaved(values)
     setFromAssistant(false)
   }
 
-  return { settings, isDirty, isFromAssistant, edit, discard, markSaved }
+  /** Makes the user's changes to settings that others may have changed since. */
+  const applyTo = (latest: DropSplitSettings) => fromEntries(rebase(source, values, toEntries(latest)))
+
+  return { settings, isDirty, isFromAssistant, edit, discard, applyTo, markSaved }
 }

@@ -6,7 +6,7 @@ import { IconClock } from '@/components/icons/IconClock'
 import { type Tone, toneClass } from '@/components/styles/tone'
 import { Typography } from '@/components/Typography/Typography'
 import { cx } from '@/utils/cx'
-import { formatDate } from '@/utils/dates'
+import { formatDate, toDay } from '@/utils/dates'
 import styles from './ActivityList.module.css'
 
 const STATUS_TONES: Record<ActivityReportStatus, Tone> = {
@@ -42,7 +42,7 @@ export function ActivityListItem({ activity, selected, onSelect }: ActivityListI
             {title}
           </Typography>
           <Typography type="xs-body" color="secondary">
-            {date ? formatDate(date) : '-'}
+            {date ? formatDate(toDay(date)) : '-'}
           </Typography>
         </span>
         <span className={cx(styles.lines, styles.end)}>

@@ -61,6 +61,9 @@ export function DivisionFormModal({
     partyIds: edited?.parties?.map(({ partyId }) => String(partyId)) ?? [],
   }
 
+  /** A party that somebody else has placed since is no longer offered, and could not be taken out of the choice. */
+  const offered = (partyIds: string[]) => partyIds.map(Number).filter((id) => parties.some((party) => party.id === id))
+
   function title() {
     if (edited) return t('event_detail.division_modal.edit_title')
     const action = t(addParties ? 'event_detail.add_party' : 'event_detail.division_modal.create_title')
@@ -82,8 +85,8 @@ export function DivisionFormModal({
       submitLabel={edited ? t('common.actions.save') : t(addParties ? 'common.actions.add' : 'common.actions.create')}
       initialValues={initialValues}
       validationSchema={divisionFormSchema}
-      reads={[read, availability]}
-      onSubmit={({ partyIds }) => onSubmit(partyIds.map(Number))}
+      reads={edited ? [read, availability] : [availability]}
+      onSubmit={({ partyIds }) => onSubmit(offered(partyIds))}
     >
       {body()}
     </FormSideModal>

@@ -4,12 +4,10 @@ import { useTranslation } from 'react-i18next'
 import { clanEventDivisionsApi } from '@/api/clanEventDivisions'
 import { type ErrorKeyTable, serverErrorCode } from '@/api/errors'
 import { invalidateKeys } from '@/api/invalidation'
-import { eventQuery } from '@/api/queries/events'
 import { queryKeys } from '@/api/queryKeys'
-import type { ClanEvent, ClanEventDivision } from '@/api/records/event'
+import type { ClanEventDivision } from '@/api/records/event'
 import { useConfirmAction } from '@/components/ConfirmModal/useConfirmAction'
 import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
-import { rebase } from '@/utils/records'
 
 /** What the division form is open for. */
 export type DivisionChange =
@@ -35,17 +33,6 @@ export const availablePartiesQuery = (eventId: string, divisionId: number | unde
   })
 
 export function useSaveDivision(eventId: string) {
-  const client = useQueryClient()
-
-  /** The choice replaces all of the division's parties, so what somebody else has changed since goes into it. */
-  async function withChangesOfOthers(division: ClanEventDivision, partyIds: number[]) {
-    const query = eventQuery(eventId)
-    const partiesIn = (event: ClanEvent | undefined) =>
-      event?.divisions?.find(({ id }) => id === division.id)?.parties?.map(({ partyId }) => partyId) ?? []
-    const shown = partiesIn(client.getQueryData(query.queryKey))
-    return rebase(shown, partyIds, partiesIn(await client.fetchQuery({ ...query, staleTime: 0 })))
-  }
-
   return useMutationWithToast({
     mutationFn: async ({ partyIds, ...change }: DivisionChange & { partyIds: number[] }) => {
       if (change.kind === 'create') {
@@ -53,14 +40,14 @@ export function useSaveDivision(eventId: string) {
           body: { clanEventId: Number(eventId), ccLeaderId: null, division: change.tier, partyIds },
         })
       }
-      const params = { id: change.division.id }
-      if (change.kind === 'add_parties') return clanEventDivisionsApi.addParties({ params, body: { partyIds } })
-      return clanEventDivisionsApi.update({
-        params,
-        body: { partyIds: await withChangesOfOthers(change.division, partyIds) },
-      })
+      const send = change.kind === 'update' ? clanEventDivisionsApi.update : clanEventDivisionsApi.addParties
+      return send({ params: { id: change.division.id }, body: { partyIds } })
     },
-    invalidates: [queryKeys.clanEvents.detail(eventId)],
+    // Somebody else may have placed a party that the form still offers.
+    invalidates: (change) => [
+      queryKeys.clanEvents.detail(eventId),
+      queryKeys.clanEventDivisions.availableParties(eventId, change.kind === 'update' ? change.division.id : undefined),
+    ],
     success: ({ kind }) => `event_detail.division_modal.${kind}_success`,
     failure: ({ kind }, error) => {
       const explained = kind === 'add_parties' ? ADD_PARTIES_ERROR_KEYS[serverErrorCode(error) ?? ''] : undefined

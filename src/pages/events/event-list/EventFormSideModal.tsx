@@ -49,6 +49,7 @@ export function EventFormSideModal({ event, onSubmit, ...dialog }: EventFormSide
   return (
     <FormSideModal
       {...dialog}
+      reads={event && dialog.reads}
       size="m"
       title={t(event ? 'events.modal.edit_title' : 'events.modal.create_title')}
       submitLabel={t(event ? 'events.modal.update' : 'events.create_event')}

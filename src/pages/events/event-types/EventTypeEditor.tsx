@@ -63,10 +63,11 @@ export function EventTypeEditor({
   })
 
   async function save() {
-    if (!source.ensure()) return
     const isStillOpen = opening.remember()
-    await onSubmit(entries)
-    draft.markSaved(entries)
+    if (!(await source.refresh())) return
+    const { values } = draft.read()
+    await onSubmit(values)
+    draft.markSaved(values)
     if (isStillOpen()) onClose()
   }
 

@@ -18,15 +18,18 @@ export function useGuideMutations(id: string) {
   const params = { id }
 
   /** What a write has stored shows even when the guide can't be read again. */
-  async function refresh(stored: Partial<Guide>) {
-    await applyAnswer(queryClient, queryKey, (guide) => guide && { ...guide, ...stored })
+  const show = (stored: Partial<Guide>) =>
+    applyAnswer(queryClient, queryKey, (guide) => guide && { ...guide, ...stored })
+
+  async function refresh() {
     await queryClient.invalidateQueries({ queryKey })
     await queryClient.invalidateQueries({ queryKey: queryKeys.guides })
   }
 
   const reporting = <Input>(success: MessageKey, failure: MessageKey, storedBy: (input: Input) => Partial<Guide>) => ({
     async onSuccess(_answer: unknown, input: Input) {
-      await refresh(storedBy(input))
+      await show(storedBy(input))
+      await refresh()
       showToast('success', t(success))
     },
     onError: () => showToast('danger', t(failure)),
@@ -51,8 +54,13 @@ export function useGuideMutations(id: string) {
   })
 
   const rateMutation = useMutation({
+    // Of two quick ratings the later one has to arrive last.
+    scope: { id: `guide-rating-${id}` },
     mutationFn: (rating: number) => guidesApi.rate({ params, body: { rating } }),
-    onSuccess: (_answer, rating) => refresh({ currentUserRating: rating }),
+    async onSuccess(_answer, rating) {
+      await show({ currentUserRating: rating })
+      void refresh()
+    },
   })
   const updateContentMutation = useMutation({
     mutationFn: (content: GuideDocument) => guidesApi.updateContent({ params, body: { content } }),

@@ -11,8 +11,10 @@ export function GuideCoverButton() {
   const { values, setFieldValue } = useFormState<GuideFormValues>()
   const title = values.title.trim()
   const { mutate, isPending } = useMutationWithToast({
-    mutationFn: () => guidesApi.generateCover({ body: { title, subtitle: buildCoverSubtitle(values) } }),
-    onDone: ({ url }) => setFieldValue('image', url),
+    mutationFn: (_imageBefore: string) =>
+      guidesApi.generateCover({ body: { title, subtitle: buildCoverSubtitle(values) } }),
+    // A picture chosen meanwhile stays.
+    onDone: ({ url }, imageBefore) => values.image === imageBefore && setFieldValue('image', url),
     failure: 'guides.toast.cover_error',
   })
   useHoldSubmit(isPending)
@@ -25,7 +27,7 @@ export function GuideCoverButton() {
         startIcon={<IconSparklesOutline />}
         disabled={!title || isPending}
         aria-busy={isPending}
-        onClick={() => mutate()}
+        onClick={() => mutate(values.image)}
       >
         {t('guides.form.generate_cover')}
       </Button>

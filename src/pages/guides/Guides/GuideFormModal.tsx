@@ -51,6 +51,7 @@ export function GuideFormModal({ onSubmit, guide, ...dialog }: GuideFormModalPro
   return (
     <FormSideModal
       {...dialog}
+      reads={guide && dialog.reads}
       size="m"
       stickyFooter
       title={t(guide ? 'guides.form.edit_title' : 'guides.form.create_title')}

@@ -50,6 +50,7 @@ export function SectionFormModal({ section, parentSection, onSubmit, ...dialog }
   return (
     <FormModal
       {...dialog}
+      reads={section && dialog.reads}
       title={t(section ? 'media_library_access.edit_section' : creationTitle)}
       submitLabel={t(section ? 'common.actions.save' : 'common.actions.create')}
       className={styles.sectionForm}

@@ -33,7 +33,7 @@ export function GuideEditor({ guideId, isDraft, title, initialContent, isSaving,
   const { editor, content, isWhole, isUnsaved, draft, restoreDraft } = useGuideEditing(guideId, initialContent)
   const [dialog, setDialog] = useState<'help' | 'discard'>()
   const closeDialog = () => setDialog(undefined)
-  useCoversFrame()
+  const viewRef = useCoversFrame()
 
   function save() {
     if (isWhole) void draft.keepUntilSaved(() => onSave(content))
@@ -46,7 +46,7 @@ export function GuideEditor({ guideId, isDraft, title, initialContent, isSaving,
   }
 
   return createPortal(
-    <section aria-label={title} className={styles.editor}>
+    <section ref={viewRef} tabIndex={-1} aria-label={title} className={styles.editor}>
       <div className={styles.header}>
         <div className={styles.heading}>
           <Typography tag="h1" type="l-strong" truncate>

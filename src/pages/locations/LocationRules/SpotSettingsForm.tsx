@@ -1,13 +1,14 @@
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
 import { DEFAULT_SPOT_SETTINGS, ErrorCode, SPOT_SETTINGS_BOUNDS as BOUNDS, type SpotSettings } from '@tarnwick/common'
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
+import { applyAnswer } from '@/api/invalidation'
 import { mapSpotsApi } from '@/api/mapSpots'
 import { Alert } from '@/components/Alert/Alert'
 import { Button } from '@/components/Button/Button'
 import { NumberField } from '@/components/NumberField/NumberField'
 import { TextButton } from '@/components/TextButton/TextButton'
 import { useToast } from '@/components/Toast/useToast'
+import { useDraft } from '@/hooks/useDraft'
 import { rebase } from '@/utils/records'
 import { mapKeys, spotSettingsQuery } from '../queries'
 import { useFailureToast } from '../useFailureToast'
@@ -27,18 +28,21 @@ export function SpotSettingsForm() {
   const client = useQueryClient()
   const { data: loaded, isLoadingError, refetch } = useQuery(spotSettingsQuery)
   const settings = loaded ?? DEFAULT_SPOT_SETTINGS
-
-  // The cache keeps the same object while the settings are equal, so only a real change drops the edits.
-  const [edit, setEdit] = useState<{ of: SpotSettings; form: SettingsForm }>()
-  const form = edit?.of === settings ? edit.form : settingsToForm(settings)
+  const { values: form, draft } = useDraft(settingsToForm(settings))
 
   const save = useMutation({
     // The whole record is sent, and another leader may have changed other rules since it was read.
     async mutationFn(changed: SpotSettings) {
       const latest = await mapSpotsApi.getSettings()
-      return mapSpotsApi.updateSettings({ body: rebase(settings, changed, latest) })
+      const body = rebase(settings, changed, latest)
+      await mapSpotsApi.updateSettings({ body })
+      return body
     },
-    onSuccess: () => showToast('success', t('locations.rulesSaved')),
+    onSuccess(saved) {
+      draft.reset(settingsToForm(saved))
+      showToast('success', t('locations.rulesSaved'))
+      return applyAnswer(client, spotSettingsQuery.queryKey, () => saved)
+    },
     onError: useFailureToast({ [ErrorCode.MAP_SPOT_RULES_CONFLICT]: 'locations.errors.rulesConflict' }),
     onSettled: () => void client.invalidateQueries({ queryKey: mapKeys.settings }),
   })
@@ -48,7 +52,7 @@ export function SpotSettingsForm() {
   const bind = (key: keyof SettingsForm) => ({
     value: form[key],
     disabled: !loaded,
-    onChange: (value: number | undefined) => setEdit({ of: settings, form: { ...form, [key]: value } }),
+    onChange: (value: number | undefined) => draft.setAt(key, value),
   })
   const inHours = { step: 0.5, suffix: ` ${t('locations.hoursShort')}` }
   const inMinutes = { step: 5, suffix: ` ${t('locations.minutesShort')}`, placeholder: t('locations.settingOff') }

@@ -20,7 +20,7 @@ const UNSET_COLOR = '#a0aec0'
 
 export function TierEditor() {
   const { t } = useTranslation()
-  const { tiers, edits, edit, isRearranging, canSave, add, save, move, removal } = useTierEditor()
+  const { tiers, fields, edit, isRearranging, canSave, add, save, move, removal } = useTierEditor()
   const spots = useQuery(allSpotsQuery).data?.data
   const doomed = {
     tier: removal.target?.name,
@@ -42,7 +42,7 @@ export function TierEditor() {
           </thead>
           <tbody>
             {tiers.map((tier, index) => {
-              const { name, description, color } = { ...tier, ...edits[tier.id] }
+              const { name, description, color } = { ...tier, ...fields[tier.id] }
               const named = { tier: tier.name }
               const title = t('locations.tierTitle', named)
               return (
@@ -70,7 +70,7 @@ export function TierEditor() {
                       size="s"
                       aria-label={`${title}: ${t('locations.tierName')}`}
                       value={name}
-                      onChange={(text) => edit(tier, { name: typedTierName(text, name) })}
+                      onChange={(text) => edit(tier, 'name', typedTierName(text, name))}
                     />
                   </td>
                   <td className={styles.wide}>
@@ -80,14 +80,14 @@ export function TierEditor() {
                       placeholder={t('locations.tierDescriptionPlaceholder')}
                       maxLength={80}
                       value={description ?? ''}
-                      onChange={(text) => edit(tier, { description: text })}
+                      onChange={(text) => edit(tier, 'description', text)}
                     />
                   </td>
                   <td>
                     <ColorPicker
                       size="s"
                       value={color ?? UNSET_COLOR}
-                      onChange={(picked) => edit(tier, { color: picked })}
+                      onChange={(picked) => edit(tier, 'color', picked)}
                     />
                   </td>
                   <td>

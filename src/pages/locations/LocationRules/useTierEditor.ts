@@ -1,6 +1,5 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query'
 import { ErrorCode } from '@tarnwick/common'
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import type { ErrorKeyTable } from '@/api/errors'
 import { applyAnswer, invalidateKeys } from '@/api/invalidation'
@@ -9,6 +8,7 @@ import type { DataList } from '@/api/paging'
 import type { SpotTier } from '@/api/records/spot'
 import { useConfirmAction } from '@/components/ConfirmModal/useConfirmAction'
 import { useToast } from '@/components/Toast/useToast'
+import { useDraft } from '@/hooks/useDraft'
 import { changeListed, inTierOrder, mapKeys, spotTiersQuery, useSpotTiers } from '../queries'
 import { useFailureToast } from '../useFailureToast'
 import { MAX_TIERS, nextTierLetter, tierChanges, type TierEdit } from './tierRules'
@@ -17,12 +17,20 @@ const ERROR_KEYS = {
   [ErrorCode.MAP_SPOT_TIER_NAME_TAKEN]: 'locations.errors.tierNameTaken',
 } satisfies ErrorKeyTable
 
+const fieldsOf = ({ name, color, description }: SpotTier): TierEdit => ({
+  name,
+  color: color ?? undefined,
+  description: description ?? '',
+})
+
 export function useTierEditor() {
   const { t } = useTranslation()
   const { showToast } = useToast()
   const client = useQueryClient()
   const { tiers } = useSpotTiers()
-  const [edits, setEdits] = useState<Record<number, TierEdit | undefined>>({})
+  const { values: fields, draft } = useDraft<Record<number, TierEdit | undefined>>(
+    Object.fromEntries(tiers.map((tier) => [tier.id, fieldsOf(tier)])),
+  )
   const showFailure = useFailureToast(ERROR_KEYS, {
     [ErrorCode.MAP_SPOT_TIERS_LIMIT]: t('locations.errors.tiersLimit', { max: MAX_TIERS }),
   })
@@ -41,7 +49,7 @@ export function useTierEditor() {
   }
 
   const changed = tiers
-    .map((tier) => ({ tierId: tier.id, body: tierChanges(tier, edits[tier.id]) }))
+    .map((tier) => ({ tier, body: tierChanges(tier, fields[tier.id]) }))
     .filter(({ body }) => Object.keys(body).length > 0)
 
   const add = useMutation({
@@ -67,10 +75,13 @@ export function useTierEditor() {
 
   const save = useMutation({
     async mutationFn() {
-      for (const { tierId, body } of changed) {
-        await mapSpotsApi.updateTier({ params: { tierId }, body })
-        await show(tierId, (tier) => ({ ...tier, ...body }))
-        setEdits((current) => ({ ...current, [tierId]: undefined }))
+      for (const { tier, body } of changed) {
+        await mapSpotsApi.updateTier({ params: { tierId: tier.id }, body })
+        await show(tier.id, (latest) => {
+          const saved = { ...latest, ...body }
+          draft.setAt(String(tier.id), fieldsOf(saved))
+          return saved
+        })
       }
     },
     onSuccess: () => showToast('success', t('locations.rulesSaved')),
@@ -85,9 +96,8 @@ export function useTierEditor() {
 
   return {
     tiers,
-    edits,
-    edit: ({ id }: SpotTier, fields: TierEdit) =>
-      setEdits((current) => ({ ...current, [id]: { ...current[id], ...fields } })),
+    fields,
+    edit: ({ id }: SpotTier, field: keyof TierEdit, value: string) => draft.setAt(`${id}.${field}`, value),
     isRearranging: add.isPending || reorder.isPending,
     canSave: changed.length > 0 && !save.isPending,
     add: () => add.mutate(),

@@ -115,10 +115,8 @@ function PictureMap({
     view.current?.highlight({ spotId: highlightedSpotId, locationId: highlightedLocationId })
   }, [highlightedSpotId, highlightedLocationId])
 
-  // By id, so that a refetch leaves the corners where the user has dragged them.
-  const editShape = useEffectEvent(() => view.current?.editShape(editingSpot?.points))
-  const editingId = editingSpot?.id
-  useEffect(() => editShape(), [editingId])
+  const editedPoints = editingSpot?.points
+  useEffect(() => view.current?.editShape(editedPoints), [editedPoints])
 
   const pointsOf = useEffectEvent((id?: number) => spots.find(({ spot }) => spot.id === id)?.spot.points)
   useEffect(() => {

@@ -84,11 +84,13 @@ export function createMapView(box: HTMLElement, image: MapImage, handlers: MapHa
 
   const stage = { map, image, handlers }
   const listeners = new AbortController()
-  const whenReleased = afterPress(box, listeners.signal)
+  const drawWhenReleased = afterPress(box, listeners.signal)
+  const reshapeWhenReleased = afterPress(box, listeners.signal)
   const contentLayer = createContentLayer(stage)
   let content: MapContent | undefined
   const tools = createPointerTools(stage, () => content?.locations ?? [])
   let editedShape: L.Polygon | undefined
+  let editedPoints: NormalizedPoint[] | null | undefined
 
   return {
     setMode: tools.setMode,
@@ -98,21 +100,29 @@ export function createMapView(box: HTMLElement, image: MapImage, handlers: MapHa
     draw(next: MapContent) {
       if (JSON.stringify(next) === JSON.stringify(content)) return
       content = next
-      whenReleased(() => {
+      drawWhenReleased(() => {
         contentLayer.draw(next)
         editedShape?.bringToFront()
       })
     },
 
+    /** Corners that the user has dragged come back here from the page, and are in place already. */
     editShape(points: NormalizedPoint[] | null | undefined) {
-      editedShape?.remove()
-      editedShape = undefined
-      if (!points?.length) return
-      const style = { color: 'var(--gaming-accent-400)', weight: 2.5, dashArray: DASHED, fillOpacity: 0.2 }
-      editedShape = L.polygon(toPositions(points, image), { ...style, bubblingMouseEvents: false, pmIgnore: false })
-      // A click that just misses a handle would otherwise deselect the spot and lose the new shape.
-      editedShape.on('click', L.DomEvent.stopPropagation).addTo(map)
-      editCorners(editedShape, image, handlers.onShapeChange)
+      reshapeWhenReleased(() => {
+        if (points === editedPoints) return
+        editedPoints = points
+        editedShape?.remove()
+        editedShape = undefined
+        if (!points?.length) return
+        const style = { color: 'var(--gaming-accent-400)', weight: 2.5, dashArray: DASHED, fillOpacity: 0.2 }
+        editedShape = L.polygon(toPositions(points, image), { ...style, bubblingMouseEvents: false, pmIgnore: false })
+        // A click that just misses a handle would otherwise deselect the spot and lose the new shape.
+        editedShape.on('click', L.DomEvent.stopPropagation).addTo(map)
+        editCorners(editedShape, image, (corners) => {
+          editedPoints = corners
+          handlers.onShapeChange(corners)
+        })
+      })
     },
 
     focus(points: NormalizedPoint[]) {

@@ -40,7 +40,7 @@ export function PartyFormSideModal({ open, onClose, party, onSubmit, reads, isLo
       submitLabel={t(party ? 'common.actions.save' : 'common.actions.create')}
       initialValues={toPartyFormValues(party)}
       validationSchema={partyFormSchema}
-      reads={reads}
+      reads={party && reads}
       isLoading={isLoading || saveColor.isPending}
       onSubmit={submit}
     >

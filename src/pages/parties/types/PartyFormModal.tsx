@@ -29,6 +29,7 @@ export function PartyFormModal({ isEdit, ...form }: BuilderFormProps<PartyTypeFo
   return (
     <FormSideModal
       {...form}
+      reads={isEdit ? form.reads : undefined}
       title={t(isEdit ? 'party_setup.edit_party_title' : 'party_setup.create_party_title')}
       submitLabel={t(isEdit ? 'common.actions.save' : 'common.actions.create')}
       validationSchema={partyTypeSchema}

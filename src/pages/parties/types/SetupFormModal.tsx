@@ -16,6 +16,7 @@ export function SetupFormModal({ isEdit, ...form }: BuilderFormProps<SetupFormVa
   return (
     <FormSideModal
       {...form}
+      reads={isEdit ? form.reads : undefined}
       title={t(isEdit ? 'party_setup.edit_schema_title' : 'party_setup.add_schema_title')}
       submitLabel={t(isEdit ? 'common.actions.save' : 'common.actions.create')}
       validationSchema={setupSchema}

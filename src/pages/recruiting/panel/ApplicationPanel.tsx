@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
+import { serverErrorStatus } from '@/api/errors'
 import type { RecruitingEntry } from '@/api/records/recruiting'
 import { EmptyState } from '@/components/EmptyState/EmptyState'
 import { ImagePreviewModal } from '@/components/ImagePreviewModal/ImagePreviewModal'
@@ -41,7 +42,11 @@ export function ApplicationPanel({ applicationId, preview, onClose }: Applicatio
     if (applicationId === null) setTab('chat')
   }
 
-  const entry = detail.data ?? (preview?.id === applicationId ? preview : undefined)
+  // A new status may take the application off the list before the panel's own read has answered.
+  const [listed, setListed] = useState(preview)
+  if (preview && preview !== listed) setListed(preview)
+  const isDeleted = serverErrorStatus(detail.error) === 404
+  const entry = detail.data ?? (listed?.id === applicationId && !isDeleted ? listed : undefined)
   useMarkViewed(entry)
   const name = entry ? (applicantName(entry) ?? t('recruiting.card.no_name')) : t('recruiting.panel.title')
 

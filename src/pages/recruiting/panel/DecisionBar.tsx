@@ -10,6 +10,7 @@ import { Status } from '@/components/Status/Status'
 import { toneClass } from '@/components/styles/tone'
 import { cx } from '@/utils/cx'
 import { relativeTime } from '@/utils/dateLabels'
+import { singleClick } from '@/utils/singleClick'
 import { lowerCase } from '@/utils/text'
 import { type FinalRecruitingStatus, isFinalRecruitingStatus, RECRUITING_STATUS_TONES } from '../entries/statuses'
 import styles from './DecisionBar.module.css'
@@ -45,13 +46,14 @@ export function DecisionBar({ status, decision, playerName, isChanging, onChange
 
   if (isFinalRecruitingStatus(status)) {
     return (
-      <div className={styles.bar}>
+      // A bar of its own: else the button just pressed would turn into the one that takes the decision back.
+      <div key="decided" className={styles.bar}>
         <Outcome status={status} decision={decision} />
         <Button
           variant="secondary"
           startIcon={<IconRedo />}
           disabled={isChanging}
-          onClick={() => onChange(RecruitingStatus.VIEWED)}
+          onClick={singleClick(() => onChange(RecruitingStatus.VIEWED))}
         >
           {t('recruiting.decision.reopen')}
         </Button>

@@ -8,6 +8,7 @@ import type { RecruitingEntry, RecruitingEventInput } from '@/api/records/recrui
 import { recruitingApi } from '@/api/recruiting'
 import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { lowerCase } from '@/utils/text'
+import { applicationQuery } from '../entries/queries'
 import { recruitingEventErrorKey } from './conversation'
 
 /** What a leader can make of an application; reopening it makes it viewed. */
@@ -30,10 +31,14 @@ export function useMarkViewed(entry: RecruitingEntry | undefined) {
 }
 
 export function useChangeStatus() {
+  const client = useQueryClient()
   return useMutationWithToast({
     mutationFn: ({ id, status }: { id: number; status: Verdict }) =>
       recruitingApi.updateStatus({ params: { id }, body: { status } }),
     invalidates: [queryKeys.recruiting.all],
+    // Shown even when the application can't be read again.
+    onDone: (_, { id, status }) =>
+      client.setQueryData(applicationQuery(id).queryKey, (entry) => entry && { ...entry, status }),
     success: ({ status }) => `recruiting.toast.status_${lowerCase(status)}`,
     failure: 'recruiting.toast.status_error',
   })

@@ -59,6 +59,7 @@ export function PostModal({ post, ...dialog }: PostModalProps) {
   return (
     <FormSideModal
       {...dialog}
+      reads={post ? dialog.reads : undefined}
       size="m"
       icon={post ? <IconEdit /> : <IconPlus />}
       title={t(post ? 'recruiting.form.edit_title_party' : 'recruiting.form.title_party')}

@@ -45,6 +45,7 @@ export function MemberFormSideModal({ member, ...dialog }: MemberFormSideModalPr
   return (
     <FormSideModal
       {...dialog}
+      reads={member ? dialog.reads : undefined}
       title={member ? t('members.modal.edit_title', { user: member.nickname }) : t('members.modal.create_title')}
       submitLabel={t(member ? 'common.actions.save' : 'common.actions.create')}
       initialValues={memberFormValues(member)}

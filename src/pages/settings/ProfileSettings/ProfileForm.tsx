@@ -1,4 +1,4 @@
-import { useQueryClient } from '@tanstack/react-query'
+import { useQueryClient, type UseQueryResult } from '@tanstack/react-query'
 import { CharacterClass } from '@tarnwick/common'
 import { useTranslation } from 'react-i18next'
 import { invalidateMemberQueries } from '@/api/invalidation'
@@ -37,9 +37,10 @@ const profileSchema =
     class: [required()],
   })
 
-export function ProfileForm({ user }: { user: CurrentUser | undefined }) {
+export function ProfileForm({ read }: { read: UseQueryResult<CurrentUser> }) {
   const { t, i18n } = useTranslation()
   const client = useQueryClient()
+  const user = read.data
   const save = useMutationWithToast({
     async mutationFn(body: ProfileValues) {
       await usersApi.updateMe({ body })
@@ -68,6 +69,8 @@ export function ProfileForm({ user }: { user: CurrentUser | undefined }) {
       <Form
         className={styles.fields}
         initialValues={initialValues}
+        // Only the first: the user is read on every return to the window, which may be by the click on Save.
+        reads={user ? undefined : [read]}
         validationSchema={profileSchema(initialValues.login)}
         onSubmit={(values) => save.mutateAsync(values)}
       >

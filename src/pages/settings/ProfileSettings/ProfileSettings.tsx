@@ -22,7 +22,8 @@ export function ProfileSettings() {
   const { t } = useTranslation()
   const navigate = useNavigate()
   const tab = activeTab(useLocation())
-  const user = useMe().data
+  const me = useMe()
+  const user = me.data
   const hasOverlay = useFeatureEnabled(Feature.MUMBLE)
 
   useHashScroll('password', tab === 'security')
@@ -47,7 +48,7 @@ export function ProfileSettings() {
           {/* Hidden tabs stay mounted: typed values and a running link code must outlive a switch. */}
           <div id={PANEL_ID} role="tabpanel" aria-labelledby={`${PANEL_ID}-tab-${tab}`}>
             <div hidden={tab !== 'profile'}>
-              <ProfileForm user={user} />
+              <ProfileForm read={me} />
               <InterfaceRow />
             </div>
             <div hidden={tab !== 'security'}>

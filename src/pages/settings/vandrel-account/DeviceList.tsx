@@ -1,5 +1,6 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { useTranslation } from 'react-i18next'
+import { applyAnswer } from '@/api/invalidation'
 import { type OverlayDevice, overlayLinkApi } from '@/api/overlayLink'
 import { ConfirmModal } from '@/components/ConfirmModal/ConfirmModal'
 import { useConfirmAction } from '@/components/ConfirmModal/useConfirmAction'
@@ -15,14 +16,19 @@ import { overlayDevicesQuery } from '../queries'
 import styles from './DeviceList.module.css'
 import { isOverlayDeviceOnline } from './isOverlayDeviceOnline'
 
+const { queryKey } = overlayDevicesQuery
+
 export function DeviceList() {
   const { t, i18n } = useTranslation()
   const client = useQueryClient()
   const { data, dataUpdatedAt } = useQuery(overlayDevicesQuery)
   const devices = data?.data ?? []
   const disconnect = useConfirmAction({
-    action: ({ id }: OverlayDevice) => overlayLinkApi.deleteDevice({ params: { id } }),
-    refresh: () => client.invalidateQueries({ queryKey: overlayDevicesQuery.queryKey }),
+    async action({ id }: OverlayDevice) {
+      await overlayLinkApi.deleteDevice({ params: { id } })
+      await applyAnswer(client, queryKey, (list) => list && { data: list.data.filter((device) => device.id !== id) })
+    },
+    refresh: () => client.invalidateQueries({ queryKey }),
     errorMessage: t('tools.overlay.account.error'),
   })
 

@@ -6,6 +6,7 @@ import { useCopyText } from '@/components/Toast/useCopyText'
 import { useToast } from '@/components/Toast/useToast'
 import { Typography } from '@/components/Typography/Typography'
 import { formatCountdown } from '@/utils/formatCountdown'
+import { singleClick } from '@/utils/singleClick'
 import { NumberedSteps } from '../NumberedSteps'
 import { DeviceList } from './DeviceList'
 import { formatLinkCode } from './linkCode'
@@ -44,7 +45,7 @@ export function OverlayAccountCard() {
               </Typography>
             </>
           ) : (
-            <Button size="s" disabled={isRequesting} onClick={requestCode}>
+            <Button size="s" disabled={isRequesting} onClick={singleClick(requestCode)}>
               {t('tools.overlay.account.get_code')}
             </Button>
           )}

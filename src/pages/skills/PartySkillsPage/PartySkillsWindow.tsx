@@ -26,7 +26,7 @@ import { useStoredSettings } from '../overlay/useStoredSettings'
 import { selectActive, usePartySkillUsage } from '../queries'
 import sectionStyles from '../sections/sections.module.css'
 import { SkillRow } from '../sections/SkillRow'
-import { PARTY_SKILLS, useSkillsAhead } from '../usage'
+import { PARTY_SKILLS, useSkillsAhead } from '../timers'
 import { isOwnSkill } from './assignment'
 import { useMainWindowAsOverlay } from './launch'
 

@@ -1,6 +1,8 @@
 import { useQueryClient, type QueryKey, type UseQueryResult } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
+import { applyAnswer } from '@/api/invalidation'
+import type { DataList } from '@/api/paging'
 import { useConfirmAction } from '@/components/ConfirmModal/useConfirmAction'
 import type { FormRead } from '@/components/form/types'
 import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
@@ -26,14 +28,13 @@ export interface SkillFormProps<Skill, Input> {
 export function useSkillEditor<Skill extends { id: number }, Input>(
   api: SkillResource<Input>,
   queryKey: QueryKey,
-  list: UseQueryResult<{ data: Skill[] }>,
+  list: UseQueryResult<DataList<Skill>>,
   toasts: 'skills.toast' | 'my_party.skills.toast',
 ) {
   const { t } = useTranslation()
   const client = useQueryClient()
   const [form, setForm] = useState<{ open: boolean; skill?: Skill }>({ open: false })
   const close = () => setForm((current) => ({ ...current, open: false }))
-  const reload = () => void client.invalidateQueries({ queryKey })
 
   const save = useMutationWithToast({
     mutationFn: ({ id, body }: { id: number | undefined; body: Input }) =>
@@ -44,8 +45,15 @@ export function useSkillEditor<Skill extends { id: number }, Input>(
   })
 
   const removal = useConfirmAction({
-    action: ({ id }: Skill) => api.delete({ params: { id } }),
-    refresh: reload,
+    async action({ id }: Skill) {
+      await api.delete({ params: { id } })
+      await applyAnswer(
+        client,
+        queryKey,
+        (old?: DataList<Skill>) => old && { ...old, data: old.data.filter((skill) => skill.id !== id) },
+      )
+    },
+    refresh: () => client.invalidateQueries({ queryKey }),
     successMessage: t(`${toasts}.deleted`),
     errorMessage: t(`${toasts}.delete_error`),
   })

@@ -3,7 +3,7 @@ import { fetchPartySkills } from '@/api/partySkills'
 import type { PartySkill } from '@/api/records/skill'
 import { getStoredUser } from '@/store/session'
 import { registerStoredPartySkillShortcuts } from '@/store/shortcuts'
-import { PARTY_SKILLS } from '../usage'
+import { PARTY_SKILLS } from '../timers'
 import { useSkillShortcuts, type SkillShortcutKind } from './useSkillShortcuts'
 
 const PARTY_SHORTCUTS: SkillShortcutKind<PartySkill> = {

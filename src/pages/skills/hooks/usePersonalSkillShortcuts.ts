@@ -1,7 +1,7 @@
 import { fetchPersonalSkills } from '@/api/personalSkills'
 import type { PersonalSkill } from '@/api/records/skill'
 import { registerStoredPersonalSkillShortcuts } from '@/store/shortcuts'
-import { PERSONAL_SKILLS } from '../usage'
+import { PERSONAL_SKILLS } from '../timers'
 import { useSkillShortcuts, type SkillShortcutKind } from './useSkillShortcuts'
 
 const PERSONAL_SHORTCUTS: SkillShortcutKind<PersonalSkill> = {

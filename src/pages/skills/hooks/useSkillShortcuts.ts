@@ -8,7 +8,7 @@ import { desktopBridge, isDesktopApp } from '@/store/desktopBridge'
 import { SHORTCUTS_CHANGED_EVENTS } from '@/store/shortcuts'
 import { notifySkillUsageChanged } from '@/store/skillUsage'
 import { skillRemainingSeconds } from '../cooldown/cooldown'
-import { findSkillAhead, sendTimerUsage, type TimerList } from '../usage'
+import { findSkillAhead, sendTimerUsage, type TimerList } from '../timers'
 
 export interface SkillShortcutKind<Skill> {
   name: 'party' | 'personal'

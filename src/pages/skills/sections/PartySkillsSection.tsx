@@ -5,7 +5,7 @@ import { useFeatureEnabled } from '@/hooks/useFeatureEnabled'
 import { getStoredUser } from '@/store/session'
 import { getPartySkillShortcuts } from '@/store/shortcuts'
 import { selectActive, usePartySkillUsage } from '../queries'
-import { PARTY_SKILLS, useSkillsAhead } from '../usage'
+import { PARTY_SKILLS, useSkillsAhead } from '../timers'
 import styles from './sections.module.css'
 import { SkillRow, type SkillSectionProps } from './SkillRow'
 

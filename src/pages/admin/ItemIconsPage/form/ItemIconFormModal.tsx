@@ -62,7 +62,7 @@ export function ItemIconFormModal({ open, onClose, item, reads }: ItemIconFormMo
       submitLabel={t(item ? 'common.actions.save' : 'common.actions.add')}
       initialValues={toFormValues(item)}
       validationSchema={itemIconSchema(!item)}
-      reads={reads}
+      reads={item && reads}
       isLoading={save.isPending}
       onSubmit={(values) => save.mutateAsync(values)}
     >

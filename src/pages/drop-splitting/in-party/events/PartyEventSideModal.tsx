@@ -69,7 +69,7 @@ export function PartyEventSideModal({
         date: parseDate(toDay(event?.date)),
         time: event?.time ?? '',
       }}
-      reads={reads}
+      reads={event && reads}
       validationSchema={schema}
       isLoading={isLoading || isAddingType}
       onSubmit={submit}
