@@ -129,6 +129,7 @@ test('what was ticked stays, and so do the answers that somebody else has stored
   await expect(page.getByLabel('Main skill')).toHaveValue('1')
 
   // The save is on its way while another member's panel is open, and their own waits for it.
+  data.answers[5] = { 3: { booleanValue: true }, 7: { booleanValue: true } }
   const finishSave = sandbox.delayNext('PUT /boost-check/user/5')
   await tile(page, 'Save').click()
   await closePanel(page)
@@ -141,6 +142,7 @@ test('what was ticked stays, and so do the answers that somebody else has stored
   await expect(tile(page, 'Castle cloak')).toHaveAttribute('aria-pressed', 'true')
   await expect(tile(page, 'Noblesse')).toHaveAttribute('aria-pressed', 'true')
   await expect(tile(page, 'Noblesse')).toBeEnabled()
+  expect(data.answers[5]).toMatchObject({ 3: { booleanValue: true }, 4: { id: 4 } })
 })
 
 test('the history keeps its page for one member and starts over for another', async ({ page, signIn, sandbox }) => {

@@ -165,8 +165,17 @@ test('neither a save nor a move starts from the tree as it was before', async ({
   await signIn('leader', '/boost-check/constructor/1')
   await node(page, 'Weapon').click()
   await page.getByLabel('Title').fill('Sword')
-  const reread = sandbox.delayNext('GET /boost-check/schemas/1/sections', { times: Infinity })
+  // Meanwhile somebody else changes the caption of the same attribute.
+  const weapon = boostDataOf(sandbox.clan).schemas[0]?.sections[0]?.attributes[0]
+  Object.assign(weapon ?? {}, { caption: { en: 'Two-handed', uk: 'Two-handed' } })
+  const write = 'PUT /boost-check/attributes/1'
+  const answer = sandbox.delayNext(write)
   await button(page, 'Confirm').click()
+  await expect
+    .poll(() => sandbox.requests(write))
+    .toMatchObject([{ body: { title: { en: 'Sword' }, caption: { en: 'Two-handed' } } }])
+  const reread = sandbox.delayNext('GET /boost-check/schemas/1/sections', { times: Infinity })
+  answer()
   await expect(toast(page, 'success')).toBeVisible()
   await node(page, 'Shield').click()
   await node(page, 'Weapon').click()

@@ -59,7 +59,9 @@ test('two leaders who have one event open keep each other’s changes', async ({
   const other = await signInElsewhere('coleader', '/events')
   await signIn('leader', '/events')
   for (const each of [page, other]) {
-    await button(each.getByRole('list', { name: 'Events' }), 'Edit').first().click()
+    await button(each.getByRole('list', { name: 'Events' }), 'Edit')
+      .first()
+      .click()
   }
   await other.getByLabel('Title').fill('Night raid')
   await button(other, 'Update Event').click()

@@ -1,5 +1,5 @@
 import { useLayoutEffect } from 'react'
-import type { ChangeEvent, ComponentProps, KeyboardEvent, ReactNode } from 'react'
+import type { ChangeEvent, ComponentProps, KeyboardEvent, MouseEvent, ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import fieldStyles from '@/components/Field/Field.module.css'
 import { FieldBox } from '@/components/Field/FieldBox'
@@ -7,6 +7,7 @@ import { useOwnRef } from '@/components/Field/useOwnRef'
 import { IconButton } from '@/components/IconButton/IconButton'
 import { IconSend } from '@/components/icons/IconSend'
 import { cx } from '@/utils/cx'
+import { singleClick } from '@/utils/singleClick'
 import styles from './ChatInput.module.css'
 
 export interface ChatInputProps extends Omit<ComponentProps<'textarea'>, 'value' | 'onChange' | 'onKeyDown'> {
@@ -55,9 +56,9 @@ export function ChatInput({
   }
 
   // An emptied box puts its button to sleep, and what is typed next belongs in the box.
-  function handleSendClick() {
+  function handleSendClick(event: MouseEvent) {
     textareaRef.current?.focus()
-    onSend()
+    singleClick(onSend)(event)
   }
 
   return (

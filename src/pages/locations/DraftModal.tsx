@@ -5,6 +5,7 @@ import type { FormRead } from '@/components/form/types'
 import { useReads } from '@/components/form/useReads'
 import { Modal } from '@/components/Modal/Modal'
 import { useOpening } from '@/hooks/useOpening'
+import { useStableHandlers } from '@/hooks/useStableHandlers'
 import { singleClick } from '@/utils/singleClick'
 import styles from './DraftModal.module.css'
 
@@ -35,11 +36,14 @@ export function DraftModal({
   const { t } = useTranslation()
   const source = useReads(reads, dialog.open)
   const opening = useOpening(dialog.open)
+  const latest = useStableHandlers({ send: onSubmit })
 
   async function submit() {
-    if (!canSubmit || !source.ensure()) return
+    if (!canSubmit) return
     const isStillOpen = opening.remember()
-    await onSubmit()
+    if (!(await source.refresh())) return
+    // By now the fields have followed the read; those of a dialog closed meanwhile stay as they were sent.
+    await (isStillOpen() ? latest.send() : onSubmit())
     if (isStillOpen()) dialog.onClose()
   }
 

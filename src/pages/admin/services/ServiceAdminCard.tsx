@@ -10,6 +10,7 @@ import { IconTile } from '@/components/IconTile/IconTile'
 import { Typography } from '@/components/Typography/Typography'
 import { ServiceStatusBadge } from '@/pages/settings/Services/ServiceStatusBadge'
 import { formatDate } from '@/utils/dates'
+import { singleClick } from '@/utils/singleClick'
 import { AssistantLimitsBlock, AssistantUsageBlock } from './AssistantBlocks'
 import { ServicePeriodBlock } from './ServicePeriodBlock'
 import styles from './services.module.css'
@@ -49,7 +50,7 @@ export function ServiceAdminCard({ tenant, service }: { tenant: Tenant; service:
         {draft.hasLimits && <AssistantLimitsBlock limits={draft.limits} onChange={draft.setLimits} />}
       </div>
       <div className={styles.footer}>
-        <Button disabled={!draft.canSave} onClick={draft.save}>
+        <Button disabled={!draft.canSave} onClick={singleClick(draft.save)}>
           {t(draft.isConnected ? 'common.actions.save' : 'services.admin.turn_on')}
         </Button>
       </div>

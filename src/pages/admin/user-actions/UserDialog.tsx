@@ -5,6 +5,7 @@ import { Button } from '@/components/Button/Button'
 import { Modal } from '@/components/Modal/Modal'
 import { Typography } from '@/components/Typography/Typography'
 import { useOpening } from '@/hooks/useOpening'
+import { singleClick } from '@/utils/singleClick'
 import styles from './UserDialog.module.css'
 
 /** A dialog about one user of a tenant: open while it is given one. */
@@ -57,7 +58,10 @@ export function UserDialog<Answer>({
           <Button variant="secondary" disabled={isBusy} onClick={onClose}>
             {t('common.actions.cancel')}
           </Button>
-          <Button disabled={isBusy || !canSubmit} onClick={() => user && submit(user).catch(() => undefined)}>
+          <Button
+            disabled={isBusy || !canSubmit}
+            onClick={singleClick(() => user && submit(user).catch(() => undefined))}
+          >
             {submitLabel}
           </Button>
         </>

@@ -5,6 +5,7 @@ import { PageHeader } from '@/components/Page/PageHeader'
 import { Spinner } from '@/components/Spinner/Spinner'
 import { Status } from '@/components/Status/Status'
 import { ROUTES } from '@/utils/routes'
+import { singleClick } from '@/utils/singleClick'
 import { usePublishSchema } from '../schemas/useSchemaActions'
 import { schemasPath } from '../schemasPath'
 
@@ -30,7 +31,7 @@ export function ConstructorHeader({ schemaId, schema }: { schemaId: string; sche
             size="s"
             disabled={isPending || !schema?.needsPublish}
             startIcon={isPending ? <Spinner size="s" /> : undefined}
-            onClick={() => publish()}
+            onClick={singleClick(publish)}
           >
             {t(isPending ? 'boost_check_constructor.publishing' : 'boost_check_constructor.publish')}
           </Button>

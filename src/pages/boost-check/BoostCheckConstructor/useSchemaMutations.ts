@@ -2,10 +2,17 @@ import { useIsMutating, useQueryClient } from '@tanstack/react-query'
 import { boostCheckApi as api } from '@/api/boostCheck'
 import { queryKeys } from '@/api/queryKeys'
 import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
-import { toAttributeInput, toOptionInput, toSectionInput, type SchemaNodeFormData } from '../detail/nodeForm'
+import { rebase } from '@/utils/records'
+import {
+  toAttributeInput,
+  toOptionInput,
+  toSchemaNodeForm,
+  toSectionInput,
+  type SchemaNodeFormData,
+} from '../detail/nodeForm'
 import { sectionsQuery } from '../queries'
 import { type NodeMove, reorderingOf } from '../tree/moves'
-import { NEW_NODE_ID, type SchemaNodeType, type SelectedSchemaNode } from '../tree/nodes'
+import { locateNode, NEW_NODE_ID, treeIdOf, type SchemaNodeType, type SelectedSchemaNode } from '../tree/nodes'
 
 type Request = Promise<unknown>
 
@@ -75,11 +82,17 @@ export function useSchemaMutations(schemaId: string, onFinished: (node: Selected
   return {
     // A drop may overlap a save, and the mutation's own flag knows only the latest of them.
     isPending: useIsMutating({ mutationKey: queryKey }) > 0,
-    save(node: SelectedSchemaNode, values: SchemaNodeFormData) {
+    /** `loaded` is what the form began with. */
+    save(node: SelectedSchemaNode, values: SchemaNodeFormData, loaded: SchemaNodeFormData) {
       const { id, parentId } = node
+      async function updateLatest({ update }: NodeRequests) {
+        // Not through the cache: a node found changed starts its form over, and a failed save must keep what was typed.
+        const stored = locateNode(await api.getSections({ params: { schemaId } }), treeIdOf(node))?.record
+        await update(id, stored ? rebase(loaded, values, toSchemaNodeForm(stored)) : values)
+      }
       if (id === NEW_NODE_ID)
         edit({ node, action: 'create', send: ({ create }) => create(parentId ?? schemaId, values) })
-      else edit({ node, action: 'update', send: ({ update }) => update(id, values) })
+      else edit({ node, action: 'update', send: updateLatest })
     },
     remove: (node: SelectedSchemaNode) =>
       edit({ node, action: 'delete', send: (requests) => requests.delete(node.id) }),

@@ -1,5 +1,5 @@
 import type { UserRole } from '@tarnwick/common'
-import { useIsMutating, useQuery } from '@tanstack/react-query'
+import { useIsMutating, useQuery, useQueryClient } from '@tanstack/react-query'
 import { useRef } from 'react'
 import { useTranslation } from 'react-i18next'
 import { boostCheckApi } from '@/api/boostCheck'
@@ -8,7 +8,6 @@ import type { BoostCheckMember, BoostCheckScope } from '@/api/records/boostCheck
 import { UserAvatar } from '@/components/Avatar/UserAvatar'
 import { Button } from '@/components/Button/Button'
 import { Divider } from '@/components/Divider/Divider'
-import { useReads } from '@/components/form/useReads'
 import { LoadingState } from '@/components/LoadingState/LoadingState'
 import { MemberIdentity } from '@/components/Member/MemberIdentity'
 import { Progress } from '@/components/Progress/Progress'
@@ -19,10 +18,10 @@ import { useLanguage } from '@/hooks/useLanguage'
 import { useOpening } from '@/hooks/useOpening'
 import { isClanLeadership, isPartyLeadership } from '@/store/roles'
 import { getStoredUser } from '@/store/session'
+import { singleClick } from '@/utils/singleClick'
 import { appliesTo } from '../applicability'
 import { scopeScoreOf } from '../members/scores'
 import { memberCheckKey, memberCheckQuery } from '../queries'
-import { toAnswers } from './answers'
 import { AttributeCard } from './AttributeCard'
 import styles from './MemberBoostModal.module.css'
 import { useAnswerForm } from './useAnswerForm'
@@ -58,8 +57,8 @@ export function MemberBoostModal({
   const { getLocalizedText } = useLanguage()
   const read = useQuery({ ...memberCheckQuery(member?.id, scope), enabled: open })
   const { data: check, isLoading } = read
-  const source = useReads([read])
-  const form = useAnswerForm({ member, scope, check, isUpToDate: source.isUpToDate })
+  const client = useQueryClient()
+  const form = useAnswerForm({ member, scope, check, isUpToDate: read.isSuccess && !read.isFetching })
   const opening = useOpening(open && member?.id)
   const listRef = useRef<HTMLDivElement>(null)
   const highlightedId = useAttributeHighlight(listRef, open && check ? scrollToAttributeId : undefined)
@@ -71,23 +70,22 @@ export function MemberBoostModal({
   const isSaving = useIsMutating({ mutationKey }) > 0
   const save = useMutationWithToast({
     mutationKey,
-    mutationFn: ({ id }: BoostCheckMember) =>
-      boostCheckApi.updateUserBoostCheck({
-        params: { id },
-        query: { scope },
-        body: check && characterClass ? toAnswers(check, form.values, characterClass) : [],
-      }),
+    // All answers go back together, so the unchanged ones are those that are stored now.
+    mutationFn: async ({ id }: BoostCheckMember) => {
+      const stored = await client.fetchQuery({ ...memberCheckQuery(id, scope), staleTime: 0 })
+      return boostCheckApi.updateUserBoostCheck({ params: { id }, query: { scope }, body: form.answersTo(stored) })
+    },
     invalidates: [queryKeys.boostCheck.byParty(partyId), mutationKey],
     success: 'boost_check.modal.edit_success',
     failure: 'boost_check.modal.edit_error',
   })
 
   function submit(target: BoostCheckMember) {
-    if (!source.ensure()) return
     const isStillOpen = opening.remember()
     const onSuccess = () => {
+      if (!isStillOpen()) return
       form.markSaved()
-      if (isStillOpen()) onClose()
+      onClose()
     }
     save.mutate(target, { onSuccess })
   }
@@ -99,8 +97,8 @@ export function MemberBoostModal({
       </Button>
       <Button
         data-tour="boost-save"
-        disabled={!form.isChanged || isSaving || source.isReading}
-        onClick={() => submit(member)}
+        disabled={!form.isChanged || isSaving || read.isFetching}
+        onClick={singleClick(() => submit(member))}
       >
         {t(isSaving ? 'common.states.loading' : 'common.actions.save')}
       </Button>

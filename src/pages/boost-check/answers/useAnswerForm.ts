@@ -1,7 +1,8 @@
 import { useLayoutEffect, useState } from 'react'
-import type { BoostCheckMember, BoostCheckScope, UserBoostCheck } from '@/api/records/boostCheck'
+import type { BoostCheckAnswer, BoostCheckMember, BoostCheckScope, UserBoostCheck } from '@/api/records/boostCheck'
 import { useDraft } from '@/hooks/useDraft'
-import { hasChanges, toValues, type AnswerValues } from './answers'
+import { rebase } from '@/utils/records'
+import { hasChanges, toAnswers, toValues, type AnswerValues } from './answers'
 
 interface Subject {
   member: BoostCheckMember | undefined
@@ -27,6 +28,11 @@ export function useAnswerForm({ member, scope, check, isUpToDate }: Subject) {
     change(changes: AnswerValues) {
       for (const [key, value] of Object.entries(changes)) draft.setAt(key, value)
     },
-    markSaved: () => draft.markSaved(values),
+    /** The whole check with the changes made here, which starts from its latest read. */
+    answersTo(latest: UserBoostCheck): BoostCheckAnswer[] {
+      if (!member?.class) return []
+      return toAnswers(latest, rebase(stored, values, toValues(latest, member.class)), member.class)
+    },
+    markSaved: () => draft.markSaved(draft.read().values),
   }
 }

@@ -4,6 +4,7 @@ import { IconCheck } from '@/components/icons/IconCheck'
 import { IconEdit } from '@/components/icons/IconEdit'
 import { IconTrash } from '@/components/icons/IconTrash'
 import { TextButton } from '@/components/TextButton/TextButton'
+import { singleClick } from '@/utils/singleClick'
 import type { SchemaNodeType } from '../tree/nodes'
 import styles from './DetailPanel.module.css'
 import { AttributeFields, OptionFields, SectionFields, type NodeFieldsProps } from './NodeFields'
@@ -44,7 +45,7 @@ export function DetailPanel({ type, form, boostCheckPartyId, isLoading, onDelete
           size="s"
           startIcon={<IconCheck />}
           disabled={isLoading || !form.canSave}
-          onClick={form.handleSave}
+          onClick={singleClick(form.handleSave)}
           className={styles.confirm}
         >
           {t(`boost_check_constructor.detail_panel.actions.${isLoading ? 'saving' : 'confirm'}`)}

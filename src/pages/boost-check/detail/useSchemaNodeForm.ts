@@ -20,7 +20,7 @@ export type SchemaNodeForm = ReturnType<typeof useSchemaNodeForm>
 export function useSchemaNodeForm(
   selected: SelectedSchemaNode | undefined,
   tree: UseQueryResult<BoostCheckSection[]>,
-  onSave: (node: SelectedSchemaNode, values: SchemaNodeFormData) => void,
+  onSave: (node: SelectedSchemaNode, values: SchemaNodeFormData, loaded: SchemaNodeFormData) => void,
 ) {
   const source = useReads([tree], selected !== undefined)
   const record = selected && locateNode(tree.data, treeIdOf(selected))?.record
@@ -52,7 +52,7 @@ export function useSchemaNodeForm(
     if (!selected) return
     const errors = validateSchemaNode(state.data, selected.type)
     setState({ ...state, errors })
-    if (Object.keys(errors).length === 0 && source.ensure()) onSave(selected, state.data)
+    if (Object.keys(errors).length === 0 && source.ensure()) onSave(selected, state.data, loaded.data)
   }
 
   function handleReset() {

@@ -3,6 +3,7 @@ import type { Guide } from '@/api/records/guide'
 import { Alert } from '@/components/Alert/Alert'
 import { Button } from '@/components/Button/Button'
 import { DATE_FORMATS, formatDate } from '@/utils/dates'
+import { singleClick } from '@/utils/singleClick'
 import type { GuideMutations } from './useGuideMutations'
 
 /** What waits for a decision by those who may edit the guide. */
@@ -19,7 +20,7 @@ export function GuideBanners({ guide, mutations }: { guide: Guide; mutations: Gu
           compact
           title={t('guides.detail.draft_title')}
           actions={
-            <Button size="s" disabled={publish.isPending} onClick={() => publish.mutate()}>
+            <Button size="s" disabled={publish.isPending} onClick={singleClick(publish.mutate)}>
               {t('guides.detail.publish')}
             </Button>
           }
@@ -34,10 +35,10 @@ export function GuideBanners({ guide, mutations }: { guide: Guide; mutations: Gu
           title={t('guides.detail.assistant_edit_title')}
           actions={
             <>
-              <Button size="s" variant="secondary" disabled={isDeciding} onClick={() => undo.mutate()}>
+              <Button size="s" variant="secondary" disabled={isDeciding} onClick={singleClick(undo.mutate)}>
                 {t('guides.detail.assistant_edit_undo')}
               </Button>
-              <Button size="s" disabled={isDeciding} onClick={() => keep.mutate()}>
+              <Button size="s" disabled={isDeciding} onClick={singleClick(keep.mutate)}>
                 {t('guides.detail.assistant_edit_keep')}
               </Button>
             </>

@@ -35,19 +35,20 @@ export function useGuideMutations(id: string) {
     onError: () => showToast('danger', t(failure)),
   })
 
+  const markSaved = (isSavedByCurrentUser: boolean) =>
+    queryClient.setQueryData(queryKey, (guide) => guide && { ...guide, isSavedByCurrentUser })
+
   const saveMutation = useMutation({
     mutationFn: (wasSaved: boolean) => (wasSaved ? guidesApi.unsave({ params }) : guidesApi.save({ params })),
     async onMutate(wasSaved) {
       // A read still under way would bring the old flag back.
       await queryClient.cancelQueries({ queryKey })
-      const before = queryClient.getQueryData(queryKey)
-      queryClient.setQueryData(queryKey, before && { ...before, isSavedByCurrentUser: !wasSaved })
-      return before
+      markSaved(!wasSaved)
     },
     onSuccess: (_answer, wasSaved) =>
       showToast('success', t(wasSaved ? 'guides.detail.unsaved_toast' : 'guides.detail.saved_toast')),
-    onError(_error, _wasSaved, before) {
-      queryClient.setQueryData(queryKey, before)
+    onError(_error, wasSaved) {
+      markSaved(wasSaved)
       showToast('danger', t('guides.detail.save_toggle_error'))
     },
     onSettled: () => invalidateKeys(queryClient, [queryKey, queryKeys.guides]),

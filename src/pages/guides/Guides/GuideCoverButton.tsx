@@ -4,6 +4,7 @@ import { Button } from '@/components/Button/Button'
 import { useFormState, useHoldSubmit } from '@/components/form/useFormState'
 import { IconSparklesOutline } from '@/components/icons/IconSparklesOutline'
 import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
+import { singleClick } from '@/utils/singleClick'
 import { buildCoverSubtitle, type GuideFormValues } from './guideForm'
 
 export function GuideCoverButton() {
@@ -27,7 +28,7 @@ export function GuideCoverButton() {
         startIcon={<IconSparklesOutline />}
         disabled={!title || isPending}
         aria-busy={isPending}
-        onClick={() => mutate(values.image)}
+        onClick={singleClick(() => mutate(values.image))}
       >
         {t('guides.form.generate_cover')}
       </Button>

@@ -10,6 +10,7 @@ import { TextButton } from '@/components/TextButton/TextButton'
 import { useToast } from '@/components/Toast/useToast'
 import { Typography } from '@/components/Typography/Typography'
 import { useCoversFrame } from '@/hooks/useCoversFrame'
+import { singleClick } from '@/utils/singleClick'
 import { EditorColumns } from './EditorColumns'
 import styles from './GuideEditor.module.css'
 import { GuideEditorHelp } from './GuideEditorHelp'
@@ -67,7 +68,7 @@ export function GuideEditor({ guideId, isDraft, title, initialContent, isSaving,
           >
             {t('common.actions.cancel')}
           </Button>
-          <Button size="s" disabled={isSaving} onClick={save}>
+          <Button size="s" disabled={isSaving} onClick={singleClick(save)}>
             {t(isSaving ? 'common.saving' : 'common.actions.save')}
           </Button>
         </div>

@@ -13,6 +13,7 @@ import { Modal } from '@/components/Modal/Modal'
 import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { Typography } from '@/components/Typography/Typography'
 import { useCopyText } from '@/components/Toast/useCopyText'
+import { singleClick } from '@/utils/singleClick'
 import styles from './ResetPasswordModal.module.css'
 
 interface CredentialProps {
@@ -78,7 +79,7 @@ export function ResetPasswordModal({ open, onClose, member }: ResetPasswordModal
             />
           </Credential>
         ) : (
-          <Button disabled={regenerate.isPending} onClick={() => member && regenerate.mutate(member.id)}>
+          <Button disabled={regenerate.isPending} onClick={singleClick(() => member && regenerate.mutate(member.id))}>
             {t(regenerate.isPending ? 'common.states.loading' : 'members.regenerate_password.regenerate_button')}
           </Button>
         )}
