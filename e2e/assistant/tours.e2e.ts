@@ -99,6 +99,7 @@ test('the chat opened during a form step lies over the form, which keeps its tex
   await page.addInitScript(() => sessionStorage.setItem('vokra::tour', JSON.stringify({ tour: 'ADD_MEMBER', step: 0 })))
   await signIn('leader', '/members')
   const { panel, composer, log } = await openPanel(page)
+  await expect(composer).toBeFocused()
   await page.locator('[data-tour=members-create]').press('Enter')
   const nickname = page.getByRole('dialog', { name: 'Create Member' }).getByLabel('Nickname')
   await nickname.fill('Ragnar')

@@ -22,7 +22,7 @@ test('a reader bookmarks, rates, comments and jumps, but cannot edit', async ({ 
   await page.getByPlaceholder('Share your thoughts').fill('  See you there ')
   await page.keyboard.press('Enter')
   const comment = page.getByRole('listitem').filter({ hasText: 'See you there' })
-  await comment.getByRole('button', { name: 'Like comment' }).click()
+  await comment.getByRole('button', { name: 'Like comment' }).dblclick()
   await expect(comment.getByRole('button', { pressed: true })).toHaveText('1')
   await expect(button('Delete comment')).toHaveCount(2)
 

@@ -140,20 +140,22 @@ test('drawings follow the leader at once, whatever is read meanwhile', async ({ 
   const label = mapOf(page).getByText('Rally point')
   const shapes = mapOf(page).locator('path.leaflet-interactive')
   await expect(label).toBeVisible()
-  const start = await label.boundingBox()
+  // The map draws its labels anew, so one may be missing for a moment.
+  const top = async () => Math.round((await label.boundingBox())?.y ?? Infinity)
+  const start = await top()
+  let moved = start
   const count = await shapes.count()
 
   const answers = [UPDATE, 'DELETE /map-locations/*/annotations/*'].map((write) => sandbox.delayNext(write))
   await trace(page, [0.48, 0.555], [0.48, 0.2])
-  const moved = await label.boundingBox()
-  expect(moved?.y).toBeLessThan((start?.y ?? 0) - 50)
+  await expect.poll(async () => (moved = await top())).toBeLessThan(start - 50)
   const rereads = sandbox.requests('GET /map-locations/1').length
   sandbox.push(SocketEvent.MAP_SPOTS_CHANGED, {}, { map: true })
   await expect.poll(() => sandbox.requests('GET /map-locations/1').length).toBeGreaterThan(rereads)
   await clickPicture(page, 0.73, 0.9)
   await page.keyboard.press('Delete')
   await expect(shapes).toHaveCount(count - 1)
-  expect(await label.boundingBox()).toEqual(moved)
+  await expect.poll(top).toBe(moved)
 
   sandbox.failNext('GET /map-locations/1', { times: Infinity })
   answers.forEach((answer) => answer())
@@ -164,7 +166,7 @@ test('drawings follow the leader at once, whatever is read meanwhile', async ({ 
   await page.keyboard.press('Escape')
   await expect(mapOf(page).locator('path[stroke="#ff4d5e"]')).toHaveCount(1)
   await expect(shapes).toHaveCount(count - 1)
-  expect(await label.boundingBox()).toEqual(moved)
+  await expect.poll(top).toBe(moved)
 })
 
 test('a late answer leaves the gallery where the user has gone', async ({ page, signIn, sandbox }) => {

@@ -51,9 +51,11 @@ test('unsent texts are kept per tab and through a failure', async ({ page, signI
   await messageBox(page).press('Enter')
   await expect(toast(page, 'danger')).toContainText('The player blocked the bot')
   await expect(messageBox(page)).toHaveValue(' Hello ')
-  await panel.getByRole('button', { name: 'Send' }).click()
+  // A double click sends it once.
+  await panel.getByRole('button', { name: 'Send' }).dblclick()
   await expect(panel.getByText('Brannoc via the bot')).toBeInViewport()
-  expect(sandbox.requests('POST /recruiting/5/events').at(-1)?.body).toEqual({ kind: 'MESSAGE_OUT', text: 'Hello' })
+  const sent = sandbox.requests('POST /recruiting/5/events').slice(2)
+  expect(sent.map(({ body }) => body)).toEqual([{ kind: 'MESSAGE_OUT', text: 'Hello' }])
 })
 
 test('a message that finishes late leaves the next application alone', async ({ page, signIn, sandbox }) => {

@@ -66,7 +66,7 @@ test('a closing dialog keeps its last content', async () => {
   await gone('Ragnar')
 })
 
-test('a click on the backdrop closes, a drag onto it does not, and neither reaches the owner', async () => {
+test('a click on the backdrop closes, a drag onto it or the end of a double click does not, and none reaches the owner', async () => {
   const onClose = vi.fn()
   const onRow = vi.fn()
   render(
@@ -79,6 +79,8 @@ test('a click on the backdrop closes, a drag onto it does not, and neither reach
   const backdrop = screen.getByRole('dialog').parentElement as HTMLElement
   fireEvent.mouseDown(screen.getByText('Text'))
   fireEvent.click(backdrop)
+  fireEvent.mouseDown(backdrop, { detail: 2 })
+  fireEvent.click(backdrop, { detail: 2 })
   expect(onClose).not.toHaveBeenCalled()
   await userEvent.click(backdrop)
   expect(onClose).toHaveBeenCalledOnce()

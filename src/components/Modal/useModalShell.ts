@@ -65,7 +65,8 @@ export function useModalShell<Content>({
 
   const overlayProps = {
     onMouseDown: (event: MouseEvent) => {
-      pressBeganOnBackdrop.current = event.target === event.currentTarget
+      // A double click that opened the dialog ends on its backdrop.
+      pressBeganOnBackdrop.current = event.target === event.currentTarget && event.detail < 2
     },
     // Selecting text and letting go beside the dialog also ends in a click on the backdrop.
     onClick: (event: MouseEvent) => {

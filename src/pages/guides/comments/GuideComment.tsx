@@ -3,6 +3,7 @@ import type { Comment } from '@/api/records/guide'
 import { IconHeart } from '@/components/icons/IconHeart'
 import { Typography } from '@/components/Typography/Typography'
 import { timeAgo } from '@/utils/dateLabels'
+import { singleClick } from '@/utils/singleClick'
 import { AuthorAvatar } from '../AuthorAvatar'
 import { canChangeWorkOf } from '../rights'
 import styles from './comments.module.css'
@@ -36,13 +37,13 @@ export function GuideComment({ comment, onLike, onDelete, isLiking, isDeleting }
             aria-label={t('guides.detail.like_comment', { count: comment.likes })}
             aria-pressed={comment.isLikedByCurrentUser}
             disabled={isLiking}
-            onClick={onLike}
+            onClick={singleClick(onLike)}
           >
             <IconHeart size={14} aria-hidden />
             {comment.likes > 0 && comment.likes}
           </button>
           {canChangeWorkOf(comment.userId) && (
-            <button type="button" disabled={isDeleting} onClick={onDelete}>
+            <button type="button" disabled={isDeleting} onClick={singleClick(onDelete)}>
               {t('guides.detail.delete_comment')}
             </button>
           )}

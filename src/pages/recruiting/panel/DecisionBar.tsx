@@ -75,7 +75,7 @@ export function DecisionBar({ status, decision, playerName, isChanging, onChange
         variant="success"
         startIcon={<IconCheck />}
         disabled={isChanging}
-        onClick={() => onChange(RecruitingStatus.ACCEPTED)}
+        onClick={singleClick(() => onChange(RecruitingStatus.ACCEPTED))}
       >
         {t('recruiting.decision.accept')}
       </Button>
