@@ -2,6 +2,7 @@ import { defineConfig } from '@playwright/test'
 import { findChromium } from './scripts/chromium'
 
 export default defineConfig({
+  globalSetup: './e2e/support/globalSetup',
   testDir: 'e2e',
   testMatch: '**/*.e2e.ts',
   fullyParallel: true,

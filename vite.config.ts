@@ -2,6 +2,8 @@ import { fileURLToPath } from 'node:url'
 import react from '@vitejs/plugin-react'
 import { defineConfig } from 'vite'
 import manifest from './package.json' with { type: 'json' }
+import { contentSecurityPolicy } from './scripts/content-security-policy.ts'
+import { LICENSES_FILE, notices } from './scripts/notices.ts'
 import { readBuildSettings } from './scripts/settings.ts'
 
 const folder = (name: string) => fileURLToPath(new URL(name, import.meta.url))
@@ -17,19 +19,20 @@ const CHUNK_GROUPS = [
 ]
 
 export default defineConfig(({ mode }) => {
-  readBuildSettings(mode)
+  const { VITE_API_BASE_URL: serverOrigin } = readBuildSettings(mode)
   const isDesktop = mode === 'desktop'
 
   return {
     // The desktop host loads the pages from disk, where an absolute path would point at the drive's root.
     base: isDesktop ? './' : '/',
-    plugins: [react()],
+    plugins: [react(), contentSecurityPolicy({ isDesktop, serverOrigin }), notices()],
     resolve: { alias: { '@': folder('src'), '@host': folder('main-process') } },
     define: { __APP_VERSION__: JSON.stringify(manifest.version) },
     build: {
       outDir: isDesktop ? 'build/pages' : 'dist',
       assetsInlineLimit: 0,
       reportCompressedSize: false,
+      license: { fileName: LICENSES_FILE },
       chunkSizeWarningLimit: 800,
       rolldownOptions: { output: { codeSplitting: { groups: CHUNK_GROUPS } } },
     },

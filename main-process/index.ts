@@ -1,13 +1,14 @@
 import { app, session } from 'electron'
 import { isDevelopment } from './environment'
 import { APP_ID, DEV_APP_ID } from './identity'
-import { denyExternalProtocols, registerLinkHandling } from './links'
+import { registerLinkHandling } from './links'
 import { createMainWindow, showMainWindow } from './main-window'
 import { DEFAULT_OVERLAY_EDIT_SHORTCUTS } from './messages'
 import { applyStartupSwitches, applyTlsCap } from './network'
 import { registerOverlayEditShortcuts, registerOverlayModeMessages } from './overlay-modes'
 import { CURSOR_POLL_INTERVAL_MS, pollOverlayCursor } from './overlay-tracking'
 import { registerOverlayWindowMessages } from './overlay-windows'
+import { limitPermissions } from './permissions'
 import { registerSkillShortcuts } from './skill-shortcuts'
 import { registerUpdaterEvents } from './updater'
 import { registerWindowMessages } from './window-messages'
@@ -25,7 +26,7 @@ void app.whenReady().then(() => {
   // A second instance can become ready in the moment before its exit takes effect.
   if (!gotTheLock) return
   applyTlsCap(session)
-  denyExternalProtocols(session)
+  limitPermissions(session)
   createMainWindow()
   setInterval(pollOverlayCursor, CURSOR_POLL_INTERVAL_MS)
   app.on('activate', () => {

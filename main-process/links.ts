@@ -1,4 +1,4 @@
-import { app, shell, type Event, type Session } from 'electron'
+import { app, shell, type Event } from 'electron'
 import { isAppPage } from './environment'
 import { onInvoke } from './ipc'
 
@@ -25,14 +25,6 @@ function guardNavigation(event: Event<{ url: string; isMainFrame: boolean }>) {
   if (!event.isMainFrame || isAppPage(event.url)) return
   event.preventDefault()
   openInterceptedLink(event.url)
-}
-
-/**
- * A frame that navigates to a protocol of another program asks for this permission, and Electron grants whatever it is
- * asked. An embedded video could start any program that way; our own links go through `openExternalLink`.
- */
-export function denyExternalProtocols(session: { defaultSession: Session }) {
-  session.defaultSession.setPermissionRequestHandler((_, permission, answer) => answer(permission !== 'openExternal'))
 }
 
 export function registerLinkHandling() {

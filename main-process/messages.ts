@@ -6,6 +6,8 @@ export const OVERLAY_KINDS = ['party', 'clan', 'general'] as const
 export type OverlayKind = (typeof OVERLAY_KINDS)[number]
 /** The overlays that the main window itself can turn into. */
 export type MainOverlayKind = Exclude<OverlayKind, 'general'>
+/** The pages that the host opens in windows of their own. */
+export const HOST_OVERLAY_ROUTES = { general: '/general-skills-window', party: '/party-skills-window' } as const
 
 export type Point = { x: number; y: number }
 /** Whole screen pixels; `x` and `y` are the top-left corner on the virtual desktop. */

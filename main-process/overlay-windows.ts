@@ -1,12 +1,12 @@
 import { onMessage, sendToWindow } from './ipc'
-import type { OverlayWindowOptions } from './messages'
+import { HOST_OVERLAY_ROUTES, type OverlayWindowOptions } from './messages'
 import { announceEditMode, applyEditMode } from './overlay-modes'
 import { attachBoundsPersistence } from './overlay-tracking'
 import { createWindow, getMainWindow, getWindow, loadAppPage } from './windows'
 
 const OVERLAY_WINDOWS = {
-  general: { width: 320, height: 180, route: '/general-skills-window' },
-  party: { width: 280, height: 220, route: '/party-skills-window' },
+  general: { width: 320, height: 180, route: HOST_OVERLAY_ROUTES.general },
+  party: { width: 280, height: 220, route: HOST_OVERLAY_ROUTES.party },
 }
 type OverlayWindowKind = keyof typeof OVERLAY_WINDOWS
 

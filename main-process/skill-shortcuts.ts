@@ -1,6 +1,7 @@
 import { BrowserWindow } from 'electron'
 import { createShortcutGroup, toHostAccelerator } from './accelerators'
 import { onMessage, sendToWindow } from './ipc'
+import { ignoreRepeats } from './key-repeat'
 import type { ClanSkillBinding, SkillBinding } from './messages'
 import { getMainWindow } from './windows'
 
@@ -36,7 +37,10 @@ function reregisterSkillShortcuts() {
   // An overlay's page registers the user's keys too, but only the main window's uses the skills.
   if (skillShortcutsSuspended || !getMainWindow()) return
   for (const [accelerator, triggers] of collectTriggers()) {
-    shortcuts.register(accelerator, () => triggers.forEach((trigger) => trigger()))
+    shortcuts.register(
+      accelerator,
+      ignoreRepeats(() => triggers.forEach((trigger) => trigger())),
+    )
   }
 }
 

@@ -3,6 +3,7 @@ import { Hono, type MiddlewareHandler } from 'hono'
 import { cors } from 'hono/cors'
 import { HTTPException } from 'hono/http-exception'
 import { TrieRouter } from 'hono/router/trie-router'
+import { DESKTOP_ORIGIN, namesThisMachine } from './core/callers'
 import { guard } from './core/guard'
 import type { SandboxEnv } from './core/http'
 import { drawDemoPicture } from './core/pictures'
@@ -31,10 +32,12 @@ const parameterCount = (path: string) => path.split('/:').length
 export function createApp({ world, traffic, pagesDir, onProblem }: AppOptions) {
   const app = new Hono<SandboxEnv>({ router: new TrieRouter() })
 
-  app.use(cors(), (c, next) => {
+  app.use(async (c, next) => {
+    if (!namesThisMachine(c.req.header('host'))) return c.text('Only this machine may use the sandbox.', 403)
     c.set('world', world())
     return next()
   })
+  app.use(cors({ origin: DESKTOP_ORIGIN }))
   app.use('/api/v1/*', completeUploadAddresses, traffic, guard)
 
   // Literal paths first: "/parties/statistics" is not the party "statistics", whichever feature serves each.

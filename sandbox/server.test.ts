@@ -1,3 +1,4 @@
+import { get, type IncomingMessage } from 'node:http'
 import { afterAll, beforeEach, expect, test } from 'vitest'
 import { PASSWORD } from './accounts'
 import { FEATURE_ROUTES } from './features'
@@ -46,4 +47,18 @@ test('a new member starts with an empty inbox, and is signed out when blocked or
 test('no two features serve the same route', () => {
   const lines = FEATURE_ROUTES.flatMap(({ routes }) => routes.map((r) => `${r.method} ${r.path.replace(/:\w+/g, ':')}`))
   expect(lines.filter((line, index) => lines.indexOf(line) !== index)).toEqual([])
+})
+
+test.each(['/api/v1/users/me', '/api/ws/?EIO=4&transport=polling'])('no web site can use or read %s', async (path) => {
+  const answerTo = (headers: Record<string, string>) =>
+    new Promise<IncomingMessage>((resolve) =>
+      get(sandbox.url + path, { headers }, (answer) => resolve(answer.resume())),
+    )
+
+  expect((await answerTo({ host: 'localhost:4173' })).statusCode).not.toBe(403)
+  expect((await answerTo({ host: 'outside.example' })).statusCode).toBe(403)
+  // The last is that of a frame which a web site has sandboxed.
+  for (const origin of ['file://', 'https://outside.example', 'null']) {
+    expect(['file://', undefined]).toContain((await answerTo({ origin })).headers['access-control-allow-origin'])
+  }
 })

@@ -3,13 +3,13 @@ import { createRequire } from 'node:module'
 import { createServer } from 'vite'
 import { DEV_SERVER_ORIGIN } from '../main-process/identity'
 import { describeAccounts } from '../sandbox/accounts'
-import { startSandbox } from '../sandbox/server'
 import { buildHost, HOST_ENTRY } from './host-bundle'
+import { giveUp, serveSandbox } from './serve-sandbox'
 
 // Outside Electron its package exports the path of the binary, which it fetches on first use.
 const electronPath: string = createRequire(import.meta.url)('electron')
 
-const [sandbox] = await Promise.all([startSandbox(), buildHost()])
+const [sandbox] = await Promise.all([serveSandbox(), buildHost()])
 const pages = await createServer({
   server: {
     // The host trusts this one origin, so another port will not do.
@@ -18,7 +18,7 @@ const pages = await createServer({
     proxy: { '^/(api|uploads)/': { target: sandbox.url, ws: true } },
   },
 })
-await pages.listen()
+await pages.listen().catch((error: Error) => giveUp(`${error.message}. Stop what uses it, such as "npm run dev".`))
 console.log(describeAccounts())
 
 // Terminals inside Electron-based editors set this variable, which would start the host as plain Node.

@@ -1,8 +1,8 @@
 import { createServer } from 'vite'
 import { describeAccounts } from '../sandbox/accounts'
-import { startSandbox } from '../sandbox/server'
+import { serveSandbox } from './serve-sandbox'
 
-const sandbox = await startSandbox()
+const sandbox = await serveSandbox()
 const pages = await createServer({
   server: { proxy: { '^/api/': { target: sandbox.url, ws: true }, '^/uploads/': { target: sandbox.url } } },
 })

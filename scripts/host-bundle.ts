@@ -1,6 +1,7 @@
 import { copyFile, mkdir, rm, writeFile } from 'node:fs/promises'
 import path from 'node:path'
 import { build } from 'vite'
+import { LICENSES_FILE } from './notices'
 
 const ROOT = path.join(import.meta.dirname, '..')
 const HOST_DIR = path.join(ROOT, 'build', 'host')
@@ -12,8 +13,10 @@ interface BundleOptions {
   external?: string[]
 }
 
+type HostScript = 'index' | 'bridge'
+
 /** One self-contained CommonJS script: a sandboxed window can load no other kind, and a package needs no modules. */
-export async function bundleHostScript(entry: 'index' | 'bridge', options: BundleOptions = {}): Promise<string> {
+async function bundle(entry: HostScript, options: BundleOptions = {}) {
   const result = await build({
     configFile: false,
     root: ROOT,
@@ -24,6 +27,7 @@ export async function bundleHostScript(entry: 'index' | 'bridge', options: Bundl
       ssr: `main-process/${entry}.ts`,
       write: false,
       target: 'node22',
+      license: { fileName: LICENSES_FILE },
       rolldownOptions: {
         external: ['electron', ...(options.external ?? [])],
         output: { format: 'cjs', codeSplitting: false },
@@ -31,14 +35,19 @@ export async function bundleHostScript(entry: 'index' | 'bridge', options: Bundl
     },
   })
   if (!('output' in result)) throw new Error(`Bundling main-process/${entry}.ts did not yield a single script.`)
-  return result.output[0].code
+  const licenses = result.output.find((file) => file.fileName === LICENSES_FILE)
+  return { code: result.output[0].code, licenses: licenses?.type === 'asset' ? licenses.source : '' }
 }
 
+export const bundleHostScript = async (entry: HostScript, options?: BundleOptions) =>
+  (await bundle(entry, options)).code
+
 export async function buildHost(options: BundleOptions = {}) {
-  const [host, bridge] = await Promise.all([bundleHostScript('index', options), bundleHostScript('bridge')])
+  const [host, bridge] = await Promise.all([bundle('index', options), bundle('bridge')])
   await rm(HOST_DIR, { recursive: true, force: true })
   await mkdir(HOST_DIR, { recursive: true })
-  await writeFile(HOST_ENTRY, host)
-  await writeFile(path.join(HOST_DIR, 'bridge.cjs'), bridge)
+  await writeFile(HOST_ENTRY, host.code)
+  await writeFile(path.join(HOST_DIR, 'bridge.cjs'), bridge.code)
+  await writeFile(path.join(HOST_DIR, LICENSES_FILE), host.licenses)
   await copyFile(path.join(ROOT, 'resources', 'icon.ico'), path.join(HOST_DIR, 'icon.ico'))
 }

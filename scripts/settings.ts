@@ -46,3 +46,8 @@ export function checkBuildSettings(env: Record<string, string | undefined>, purp
 export function readBuildSettings(mode: string, purpose?: BuildPurpose): BuildSettings {
   return checkBuildSettings(loadEnv(mode, process.cwd(), ['VITE_', 'UPDATE_']), purpose)
 }
+
+/** For pages that are to talk to the sandbox only. An empty variable wins over the `.env` files. */
+export function ignoreRealServer() {
+  Object.assign(process.env, { VITE_API_BASE_URL: '', VITE_CONTENT_BASE_URL: '' })
+}

@@ -8,6 +8,7 @@ import { sessionStorageEntries } from '../../e2e/support/test'
 import manifest from '../../package.json' with { type: 'json' }
 import { startSandbox } from '../../sandbox/server'
 import { findChromium } from '../../scripts/chromium'
+import { ignoreRealServer } from '../../scripts/settings'
 import { installStopwatch } from './stopwatch'
 
 export type Lab = Awaited<ReturnType<typeof openLab>>
@@ -21,6 +22,7 @@ async function buildPages(mode: string, outDir: string): Promise<string[]> {
 
 /** The production builds in a temporary folder, a sandbox that serves them, and a browser. */
 export async function openLab() {
+  ignoreRealServer()
   const folder = await mkdtemp(path.join(tmpdir(), 'tarnwick-bench-'))
   const webDir = path.join(folder, 'web')
   const entryFiles = await buildPages('production', webDir)

@@ -2,7 +2,7 @@ import { ratingsOf } from '../../sandbox/assistant/data'
 import { byId, cycle, insert } from '../../sandbox/core/collections'
 import { feedbackOf } from '../../sandbox/feedback/data'
 import { button, choose } from '../support/controls'
-import { expect, test } from '../support/test'
+import { expect, NARROW, test } from '../support/test'
 
 test('a closed request stays on screen and shows in its thread', async ({ page, signIn, signInElsewhere, sandbox }) => {
   const { title = '', userLogin = '' } = byId(feedbackOf(sandbox.world), 6) ?? {}
@@ -35,6 +35,16 @@ test('a link fetches one request alone, and a wrong one gives way to the first r
 
   await page.goto('/admin/feedback?id=999')
   await expect(page).toHaveURL('/admin/feedback?id=6')
+})
+
+test('on a phone the list comes first, whatever the address names', async ({ page, signIn }) => {
+  await page.setViewportSize(NARROW)
+  await signIn('sysadmin', '/admin/feedback')
+  await expect(page).toHaveURL('/admin/feedback?id=6')
+  await page.reload()
+  await page.getByRole('option').first().click()
+  await button(page, 'Back').click()
+  await expect(page.getByRole('listbox', { name: 'Requests' })).toBeVisible()
 })
 
 test('the ratings keep their rows while more are loading', async ({ page, signIn, sandbox }) => {

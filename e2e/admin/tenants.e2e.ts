@@ -8,6 +8,9 @@ import { actOn } from './console'
 test('a tenant is created, and deleted by its exact name even with a blank at its end', async ({ page, signIn }) => {
   await signIn('sysadmin', '/events')
   await button(page, 'Create Tenant').click()
+  await page.getByRole('textbox', { name: 'Name' }).fill('  ')
+  await button(page, 'Create').click()
+  await expect(page.getByLabel('Name')).toHaveAccessibleDescription('Required field')
   await page.getByRole('textbox', { name: 'Name' }).fill('First Clan ')
   await page.getByRole('textbox', { name: 'Slug' }).fill('Clan-1')
   await button(page, 'Create').click()
@@ -129,8 +132,11 @@ test('a requested service is connected, and a changed limit goes alone', async (
     { body: { active: true, activeUntil: '2031-04-30' } },
   ])
 
+  // The card keeps the agreed end for the next time.
   await button(page, 'Disconnect').click()
   await expect(page.getByText('Not connected')).toBeVisible()
+  await button(page, 'Connect').click()
+  await expect(page.getByText('Connected until 30/04/2031')).toBeVisible()
 })
 
 test('a change of sections or limits keeps those that somebody else has changed', async ({ page, signIn, sandbox }) => {
@@ -162,7 +168,7 @@ test('viewing as a member is read-only and leads back to the tenant', async ({ p
   const release = sandbox.delayNext('POST /admin/tenants/demo/users/*/view-as')
   const answered = page.waitForResponse(/view-as$/)
   await button(page, 'Open').click()
-  await page.keyboard.press('Escape')
+  await button(page.getByRole('dialog'), 'Close').click()
   release()
   await (await answered).finished()
 

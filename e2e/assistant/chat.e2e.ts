@@ -26,6 +26,8 @@ test('a question with a screenshot gets a rich answer, and only the text is stor
   signIn,
   sandbox,
 }) => {
+  // As on a page served without TLS.
+  await page.addInitScript(() => Reflect.deleteProperty(Crypto.prototype, 'randomUUID'))
   await signIn('leader', '/changelog?from=test')
   const { panel, composer, log, button } = await openPanel(page)
   await pastePictures(composer, 4, 3000)

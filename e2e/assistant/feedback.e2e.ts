@@ -99,10 +99,15 @@ test('a phone shows one side at a time', async ({ page, signIn }) => {
   }
 })
 
-test('somebody without requests starts on the form', async ({ page, signIn }) => {
+test('somebody without requests starts on the form, which on a phone leads back nowhere', async ({ page, signIn }) => {
   await signIn('member', '/feedback')
-  await expect(page.getByRole('heading', { name: 'New request' })).toBeVisible()
+  const form = page.getByRole('heading', { name: 'New request' })
+  await expect(form).toBeVisible()
   await expect(page.getByRole('button', { name: 'New request' })).toBeDisabled()
+  await page.setViewportSize(NARROW)
+  await expect(page.getByRole('button', { name: 'New request' })).toBeHidden()
+  await expect(form).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Back', exact: true })).toHaveCount(0)
 })
 
 test('a half-written request survives the list arriving late', async ({ page, signIn, sandbox }) => {

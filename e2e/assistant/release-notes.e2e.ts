@@ -15,6 +15,12 @@ test('an update shows the releases missed, once', async ({ page, signIn }) => {
   await expect(dialog).toBeHidden()
 })
 
+test('the administrator, who has no changelog, is offered none', async ({ page, signIn }) => {
+  await signIn('sysadmin', '/admin/settings', { storage: { [KEY]: '2.25.0' } })
+  const dialog = page.getByRole('dialog', { name: "What's new" })
+  await expect(dialog.getByRole('button')).toHaveText(['Got it'])
+})
+
 test('a fresh installation only notes its version', async ({ page, signIn }) => {
   await signIn('member', '/changelog')
   await expect.poll(() => page.evaluate((key) => localStorage.getItem(key), KEY)).not.toBeNull()

@@ -85,6 +85,7 @@ test('the party view exports and resets, and a reset leaves no old answers behin
   await expect(rowOf(page, 'Wren')).toBeVisible()
   await page.getByRole('tab', { name: 'Party' }).click()
   await expect(page.getByRole('combobox', { name: 'Select Party' })).toBeDisabled()
+  await expect.poll(() => sandbox.requests('GET /boost-check/2')).toMatchObject([{ query: { scope: 'party' } }])
 
   const download = page.waitForEvent('download')
   await memberAction(page, 'Aldric', 'Export PDF')

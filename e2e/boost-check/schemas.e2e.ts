@@ -69,9 +69,15 @@ test('a node is checked, reset, saved and deleted', async ({ page, signIn, sandb
   await button(page, 'Reset').click()
   await expect(button(page, 'Confirm')).toBeDisabled()
   await page.getByLabel('Max').fill('20')
+  await page.getByRole('combobox', { name: 'Classes' }).click()
+  await page.getByRole('option', { name: 'Archmage' }).click()
+  await page.getByRole('option', { name: 'Dominator' }).click()
+  await page.keyboard.press('Escape')
   await button(page, 'Confirm').click()
   await expect(page.getByText('Unpublished')).toBeVisible()
-  expect(sandbox.requests('PUT /boost-check/options/8')).toMatchObject([{ body: { weight: 2, min: 0, max: 20 } }])
+  expect(sandbox.requests('PUT /boost-check/options/8')).toMatchObject([
+    { body: { weight: 2, min: 0, max: 20, classes: ['ARCHMAGE', 'DOMINATOR'] } },
+  ])
 
   await button(page, 'Delete').click()
   await page.getByRole('dialog', { name: 'Delete Option' }).getByRole('button', { name: 'Delete' }).click()
@@ -180,12 +186,17 @@ test('neither a save nor a move starts from the tree as it was before', async ({
   await node(page, 'Shield').click()
   await node(page, 'Weapon').click()
   await page.getByLabel('Caption').fill('Sharp')
-  await expect(button(page, 'Confirm')).toBeDisabled()
+  await button(page, 'Confirm').click()
+  reread()
+  await expect
+    .poll(() => sandbox.requests(write).at(-1)?.body)
+    .toMatchObject({ title: { en: 'Sword' }, caption: { en: 'Sharp' } })
+  await expect(page.getByLabel('Title')).toHaveValue('Sword')
 
   // Somebody else has put the shield first, and the tree doesn't show it yet.
+  const rereadAgain = sandbox.delayNext('GET /boost-check/schemas/1/sections', { times: Infinity })
   boostDataOf(sandbox.clan).schemas[0]?.sections[0]?.attributes.sort((a) => (a.title.en === 'Shield' ? -1 : 1))
-  await node(page, 'Armor set').dragTo(node(page, 'Weapon'), TOP_EDGE)
-  reread()
+  await node(page, 'Armor set').dragTo(node(page, 'Sword'), TOP_EDGE)
+  rereadAgain()
   await expect.poll(() => sandbox.requests(/reorder$/).map(({ body }) => body)).toEqual([{ ids: [3, 2, 1, 4, 5] }])
-  await expect(page.getByLabel('Title')).toHaveValue('Sword')
 })

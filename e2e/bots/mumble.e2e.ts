@@ -14,6 +14,10 @@ test('a pushed state redraws the tree without a request', async ({ page, signIn,
   await expect(page.getByText('1 online')).toBeVisible()
   await expect(page.locator('[data-talking="true"]')).toHaveText('Nightjar')
   await expect(page.locator('[data-mark]')).toHaveCount(2)
+
+  pushMumbleState(sandbox, { status: `Error: ${'the server refuses every connection '.repeat(5)}` })
+  const reason = page.getByText(/^Error: the server/)
+  expect(await reason.evaluate(({ scrollWidth, clientWidth }) => scrollWidth - clientWidth)).toBe(0)
   expect(sandbox.requests('GET /mumble-bot/state')).toHaveLength(1)
 })
 
@@ -23,7 +27,7 @@ test('the switch saves the whole form, edits included', async ({ page, signIn, s
   await page.getByLabel('Port', { exact: true }).fill('')
   await page.getByLabel('Port', { exact: true }).pressSequentially('7000')
   await page.getByLabel('Mumble Server Host').fill('talk.example.com')
-  await page.getByRole('switch', { name: 'Enable Bot' }).click()
+  await page.getByText('Enable Bot', { exact: true }).click()
   await expect(page.getByText('Mumble bot settings saved')).toBeVisible()
   expect(sandbox.requests('PUT /mumble-bot/setting')).toMatchObject([
     { body: { isActive: false, host: 'talk.example.com', port: 7000, password: '', certificate: expect.any(String) } },

@@ -4,7 +4,7 @@ import { clanBotOf } from '../../sandbox/bots/data'
 import { dayFromToday } from '../../sandbox/core/time'
 import { ledgerOf } from '../../sandbox/party-split/data'
 import { recruitingBotOf } from '../../sandbox/recruiting/bot'
-import { button } from '../support/controls'
+import { button, toast } from '../support/controls'
 import { expect, NARROW, test } from '../support/test'
 
 const ROUTE = '/telegram-bot-settings'
@@ -130,6 +130,10 @@ test("a party leader sees only the party's side and schedules a reminder", async
   await expect(panel.getByText('Gather for Antharas')).toBeVisible()
   await expect(panel.getByText('You have unsaved changes')).toBeVisible()
 
+  await panel.getByLabel('Image (optional)').fill('example.com/owl.png')
+  for (const save of await button(panel, 'Save').all()) await expect(save).toBeDisabled()
+  await panel.getByRole('textbox', { name: 'Reminder text' }).press('Enter')
+  await panel.getByLabel('Image (optional)').clear()
   await panel.getByRole('textbox', { name: 'Reminder text' }).press('Enter')
   await expect(panel.getByText('You have unsaved changes')).toBeHidden()
   expect(sandbox.requests('PUT /party-bot/1/reminder-schedules/2').map(({ body }) => body)).toEqual([
@@ -148,6 +152,48 @@ test("a party leader sees only the party's side and schedules a reminder", async
   await expect(page.locator('#reminders li').nth(2)).toHaveText('We—')
   await expect(panel.getByText('You have unsaved changes')).toBeVisible()
   expect([...sandbox.requests('GET /clan-bot'), ...sandbox.requests('GET /recruiting/bot-settings')]).toEqual([])
+})
+
+test('a reminder is stored as it was at the press, beside what a co-leader has changed', async ({
+  page,
+  signIn,
+  sandbox,
+}) => {
+  await signIn('leader', ROUTE)
+  await button(page, 'Schedule and text').click()
+  const panel = page.getByRole('dialog')
+  const text = panel.getByRole('textbox', { name: 'Reminder text' })
+  const unsaved = panel.getByText('You have unsaved changes')
+  await panel.getByRole('tab', { name: /Tu/ }).click()
+  await text.fill('Ember')
+  await panel.getByText('Pin message').click()
+  Object.assign(clanBotOf(sandbox.clan).reminders.find(({ weekday }) => weekday === 1) ?? {}, { hour: 20 })
+
+  const reading = sandbox.delayNext('GET /clan-bot/reminder-schedules')
+  await text.press('Enter')
+  await text.fill('Ember Co')
+  await page.keyboard.press('Escape')
+  reading()
+  await expect(toast(page, 'success')).toBeVisible()
+  await expect(panel.getByRole('combobox', { name: 'Send time' })).toHaveValue('20:00')
+  await expect(text).toHaveValue('Ember Co')
+  await expect(unsaved).toBeVisible()
+
+  // The post was not pinned, which says nothing about unpinning the next one.
+  await panel.getByText('Pin message').click()
+  await text.press('Enter')
+  await expect(unsaved).toBeHidden()
+  expect(sandbox.requests('PUT /clan-bot/reminder-schedules/1')).toMatchObject([
+    { body: { hour: 20, template: 'Ember', pinMessage: false, unpinAfterEvent: false } },
+    { body: { hour: 20, template: 'Ember Co', pinMessage: true, unpinAfterEvent: true } },
+  ])
+
+  await text.fill('Half a thought')
+  await page.mouse.click(5, 5)
+  await expect(panel).toBeVisible()
+  const cross = await button(panel, 'Close').boundingBox()
+  const toasts = await page.locator('[data-toasts]').evaluate((stack) => stack.getBoundingClientRect())
+  expect(toasts.right).toBeLessThan(cross?.x ?? 0)
 })
 
 test('reminders that failed to load do not pass for an empty week, and a draft outlasts their arrival', async ({

@@ -1,13 +1,20 @@
 import { expect, type Page } from '@playwright/test'
-import type { Bounds, HostEventChannel, InvokedChannel, Point, SentChannel } from '../../main-process/messages'
+import {
+  type Bounds,
+  HOST_OVERLAY_ROUTES,
+  type HostEventChannel,
+  type InvokedChannel,
+  type Point,
+  type SentChannel,
+} from '../../main-process/messages'
 import type { Shell } from './shell/shell'
 import type { SimulatedWindow, WindowState } from './shell/window'
 
 export type WindowName = 'main' | 'general' | 'party'
 
 function nameOf({ url }: SimulatedWindow): WindowName {
-  if (url.endsWith('#/general-skills-window')) return 'general'
-  return url.endsWith('#/party-skills-window') ? 'party' : 'main'
+  if (url.endsWith(HOST_OVERLAY_ROUTES.general)) return 'general'
+  return url.endsWith(HOST_OVERLAY_ROUTES.party) ? 'party' : 'main'
 }
 
 const payloadsOn = (channel: string, messages: { channel: string; payload: unknown }[]) =>

@@ -85,10 +85,13 @@ test('only web and Telegram links leave the program, and only web addresses down
   expect(desktop.shell.downloads).toEqual(['http://localhost:4173/a.exe'])
 })
 
-test('an embedded frame may go full screen, but not start other programs', async ({ launchHost }) => {
-  const { shell } = await launchHost()
-  const permissions = ['openExternal', 'fullscreen', 'clipboard-read', 'notifications']
-  expect(permissions.filter(shell.grants)).toEqual(['fullscreen', 'clipboard-read', 'notifications'])
+test('a frame may go full screen and use the clipboard, but not listen in or start other programs', async ({
+  launchHost,
+}) => {
+  const { check, request } = (await launchHost()).shell.permissionRules
+  const granted = ['fullscreen', 'clipboard-read', 'clipboard-sanitized-write', 'notifications']
+  const permissions = ['openExternal', 'media', 'display-capture', 'geolocation', 'usb', ...granted]
+  expect([permissions.filter(check), permissions.filter(request)]).toEqual([granted, granted])
 })
 
 test('a window never leaves the program’s page', async ({ launchHost }) => {

@@ -1,5 +1,7 @@
 import { ClanSkillType, SocketEvent } from '@tarnwick/common'
 import { STORAGE_KEYS } from '@/store/storageKeys'
+import { atlasOf } from '../../sandbox/locations/data'
+import { partySkillsOf } from '../../sandbox/skills/data'
 import { expect, test } from './test'
 
 test('the title bar drives the window, and a skill request becomes one system notification', async ({
@@ -49,4 +51,19 @@ test('a downloaded update signs the user out before it is installed', async ({ d
 
   clock.advance(2000)
   expect(log).toContain('install silent=true restart=true')
+})
+
+// The watchdog fails the test for any such request.
+test('a picture or colour that somebody supplied never leads to another computer', async ({ desktop, sandbox }) => {
+  const address = '//outside.example/share/a.png'
+  const { locations, spots } = atlasOf(sandbox.clan)
+  Object.assign(locations[0] ?? {}, { mapImageUrl: address, previewUrl: address })
+  for (const drawn of [...spots, ...(locations[0]?.annotations ?? [])]) drawn.color = `url(${address}#a)`
+  for (const skill of partySkillsOf(sandbox.clan)) skill.imageUrl = address
+
+  const page = await desktop.signIn('leader', '/locations/1')
+  await expect(page.getByText(/^Could not load the map/)).toBeVisible()
+  await expect(page.locator('.leaflet-overlay-pane path').first()).toBeAttached()
+  await desktop.goTo('/party-skills')
+  await expect(page.getByRole('main').getByText('War Drums').first()).toBeVisible()
 })

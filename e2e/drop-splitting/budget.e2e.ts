@@ -73,11 +73,7 @@ test('an open contribution form stays with its budget when a reload moves the se
     .toMatchObject([{ body: { amount: 4500, screenshotUrl } }])
 })
 
-test('a rejection needs a reason, which outlasts a failure and shows in the history', async ({
-  page,
-  signIn,
-  sandbox,
-}) => {
+test('a rejection needs a reason, closes at once and is told by its toast', async ({ page, signIn, sandbox }) => {
   await signIn('leader', ROUTE)
   await card(page, 'Night Owls').getByRole('button', { name: 'Reject' }).click()
   const dialog = page.getByRole('dialog')
@@ -88,8 +84,15 @@ test('a rejection needs a reason, which outlasts a failure and shows in the hist
   sandbox.failNext('POST /clan-budgets/contributions/*/reject')
   await dialog.getByRole('button', { name: 'Reject' }).click()
   await expect(page.getByText('Failed to reject contribution')).toBeVisible()
-  await expect(dialog.getByLabel('Rejection Reason')).toHaveValue('Wrong warehouse')
+  await expect(dialog).toBeHidden()
+
+  await card(page, 'Night Owls').getByRole('button', { name: 'Reject' }).click()
+  await dialog.getByLabel('Rejection Reason').fill('Wrong warehouse')
+  const answer = sandbox.delayNext('POST /clan-budgets/contributions/*/reject')
   await dialog.getByRole('button', { name: 'Reject' }).click()
+  await expect(dialog).toBeHidden()
+  answer()
+  await expect(page.getByText('Contribution rejected')).toBeVisible()
   await page.getByRole('tab', { name: 'Contributions History' }).click()
   await expect(card(page, 'Night Owls').first()).toContainText('Rejection Reason: Wrong warehouse')
   expect(sandbox.requests('POST /clan-budgets/contributions/*/reject')).toHaveLength(2)
@@ -98,6 +101,8 @@ test('a rejection needs a reason, which outlasts a failure and shows in the hist
 test('the leadership creates a budget and completes it', async ({ page, signIn }) => {
   await signIn('coleader', ROUTE)
   await button(page, 'Create Budget').click()
+  await button(page, 'Create').click()
+  await expect(page.getByText('Required field').first()).toBeVisible()
   await page.getByLabel('Title').fill('Banners')
   await page.getByPlaceholder('Enter target amount').fill('2000000')
   await button(page, 'Create').click()

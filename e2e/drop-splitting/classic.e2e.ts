@@ -176,9 +176,12 @@ test('nothing is shared while a multiplier is being saved, or by a list of perio
   release()
   await expect(share).toBeEnabled()
 
+  const answer = sandbox.delayNext('POST /clan-event-periods')
+  await share.click()
+  await expect.poll(() => sandbox.requests('POST /clan-event-periods')).toHaveLength(1)
   const asked = sandbox.requests(PERIODS).length
   sandbox.failNext(PERIODS, { status: 500, times: Infinity })
-  await share.click()
+  answer()
   // The read and its three retries.
   await expect
     .poll(async () => {
@@ -190,14 +193,21 @@ test('nothing is shared while a multiplier is being saved, or by a list of perio
   await expect(share).toBeDisabled()
 })
 
-test('a page left open past midnight offers the new day', async ({ page, signIn }) => {
-  await page.clock.install({ time: new Date().setHours(23, 50) })
+test('a page left open past midnight offers the new day, and none that is shared already', async ({
+  page,
+  signIn,
+  sandbox,
+}) => {
+  Object.assign(periodsOf(sandbox.clan)[0] ?? {}, { endDate: '2025-10-12' })
+  await page.clock.install({ time: new Date(2025, 9, 20, 23, 50) })
   await signIn('leader', '/drop-splitting')
   const dates = page.getByRole('combobox', { name: 'Date Range' })
   await expect(dates).toBeEnabled()
   await page.clock.fastForward('20:00')
   await dates.click()
   await expect(page.locator('[aria-current=date]')).toBeEnabled()
+  await expect(button(page, '13 October 2025')).toBeEnabled()
+  await expect(button(page, '12 October 2025')).toBeDisabled()
 })
 
 test('an amount keeps its decimal sign and its caret while it is typed, and is never negative', async ({

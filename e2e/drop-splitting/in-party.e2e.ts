@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { clanReportsOf } from '../../sandbox/party-split/report'
-import { button } from '../support/controls'
+import { button, choose } from '../support/controls'
 import { expect, test } from '../support/test'
 import { chooseLatestPeriod, enterAmount, partyRow as row } from './clanSplit'
 
@@ -70,6 +70,25 @@ test('a party leader adds a type, an event and its attendance, and sharing freez
   await button(page, 'Delete').click()
   await expect(button(page, 'Share Drop')).toBeEnabled()
   expect(sandbox.requests(`POST ${API}/attendance`)).toHaveLength(1)
+})
+
+test('an event type deleted while it is chosen is asked for again', async ({ page, signIn, sandbox }) => {
+  await signIn('partyleader', ROUTE)
+  const dialog = page.getByRole('dialog')
+  await button(page, 'More actions').first().click()
+  await page.getByRole('menuitem', { name: 'Edit' }).click()
+  const type = dialog.getByRole('combobox', { name: 'Event Type' })
+  await choose(page, type, 'Ice Palace')
+  await type.click()
+  await button(page.getByRole('option', { name: 'Ice Palace' }), 'Delete').click()
+  await expect(type).toHaveText('Select...')
+  await page.keyboard.press('Escape')
+  await button(page, 'Update Event').click()
+  await expect(dialog.getByText('Required field')).toBeVisible()
+  expect(sandbox.requests(`PUT ${API}/party-events/*`)).toEqual([])
+  await choose(page, type, 'Dragon Valley')
+  await button(page, 'Update Event').click()
+  await expect(dialog).toBeHidden()
 })
 
 test('the configuration survives a failed save, and a saved one changes the table', async ({

@@ -1,5 +1,5 @@
 import { splitSettingsOf } from '../../sandbox/drop-splitting/data'
-import { button } from '../support/controls'
+import { button, choose } from '../support/controls'
 import { expect, test } from '../support/test'
 import { chooseLatestPeriod, enterAmount, partyRow } from './clanSplit'
 
@@ -104,4 +104,19 @@ test("the assistant's draft is saved with the stored party bonuses", async ({ pa
   await button(page, 'Save settings').click()
   await expect(page.getByText('Settings from the AI assistant')).toBeHidden()
   expect(sandbox.requests(SAVE)).toMatchObject([{ body: { topCount: 7, partyBonuses: stored.partyBonuses } }])
+})
+
+test('a new order of the class bonuses is a change of its own', async ({ page, signIn, sandbox }) => {
+  const [threshold, amount] = [80, 0]
+  splitSettingsOf(sandbox.clan).new.classBonuses = { TITAN: { threshold, amount }, DUELIST: { threshold, amount } }
+  await signIn('leader', SETTINGS)
+  const removals = page.getByRole('button', { name: /^Remove (Titan|Duelist)$/ })
+  const order = () => removals.evaluateAll((buttons) => buttons.map((each) => each.getAttribute('aria-label')))
+  await button(page, 'Remove Titan').click()
+  await choose(page, 'Add a class', 'Titan')
+  await expect(page.getByText('Unsaved changes')).toBeVisible()
+  await button(page, 'Save settings').click()
+  await expect(page.getByText('Unsaved changes')).toBeHidden()
+  expect(Object.keys(splitSettingsOf(sandbox.clan).new.classBonuses ?? {})).toEqual(['DUELIST', 'TITAN'])
+  expect(await order()).toEqual(['Remove Duelist', 'Remove Titan'])
 })

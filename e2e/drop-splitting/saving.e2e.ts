@@ -1,14 +1,138 @@
+import type { Page } from '@playwright/test'
+import { dayFromToday } from '../../sandbox/core/time'
 import { splitSettingsOf } from '../../sandbox/drop-splitting/data'
 import { ledgerOf } from '../../sandbox/party-split/data'
-import { button } from '../support/controls'
+import type { Sandbox } from '../../sandbox/server'
+import { button, toast } from '../support/controls'
 import { expect, test } from '../support/test'
-import { partyRow, REPORT } from './clanSplit'
+import { enterAmount, partyRow, REPORT } from './clanSplit'
 
 const SETTINGS = 'PUT /drop-split-beta/settings'
 const PARTY_API = '/in-party-drop-splitting'
 const PARTY_REPORT = `GET ${PARTY_API}/report`
 /** An answer that is not asked for again. */
 const REFUSED = { status: 404, times: Infinity } as const
+
+function ownLedger({ clan }: Sandbox) {
+  const [party] = clan.parties
+  if (!party) throw new Error('The clan has no party')
+  return ledgerOf(clan, party)
+}
+
+for (const [route, leaders, create] of [
+  ['/drop-splitting', ['leader', 'coleader'], 'POST /clan-event-periods'],
+  ['/party-drop-splitting', ['partyleader', 'subleader'], `POST ${PARTY_API}/party-periods`],
+] as const) {
+  test(`${route}: two leaders who share the same days share them once`, async ({
+    page,
+    signIn,
+    signInElsewhere,
+    sandbox,
+  }) => {
+    const other = await signInElsewhere(leaders[1], route)
+    await signIn(leaders[0], route)
+    for (const each of [page, other]) await enterAmount(each, 1000)
+    await button(other, 'Share Drop').click()
+    await expect(toast(other)).toHaveText(/Period created successfully/)
+    await button(page, 'Share Drop').click()
+    await expect(toast(page)).toHaveText(/Failed to create period/)
+    await expect(page.getByRole('combobox', { name: 'Date Range' })).toBeDisabled()
+    expect(sandbox.requests(create)).toHaveLength(1)
+  })
+}
+
+const MOVED_TO = dayFromToday(-60)
+
+interface SharedRecord {
+  name: string
+  login: string
+  route: string
+  open: (page: Page) => Promise<void>
+  field: string
+  value: string
+  /** What somebody else stores while the form is open. */
+  change: (sandbox: Sandbox) => void
+  write: string
+  sent: object
+}
+
+const SHARED_RECORDS: SharedRecord[] = [
+  {
+    name: 'column settings',
+    login: 'leader',
+    route: '/drop-splitting',
+    open: (page) => button(page, 'Column settings').click(),
+    field: 'Amount for Doomcryer',
+    value: '7',
+    change({ clan }) {
+      const classBonuses = { TITAN: { threshold: 50, amount: 9 }, DOOMCRYER: { threshold: 33, amount: 5 } }
+      splitSettingsOf(clan).classic = { hiddenColumns: ['boostScore'], classBonuses }
+    },
+    write: 'PUT /clan-event-divisions/column-settings',
+    sent: {
+      hiddenColumns: ['boostScore'],
+      classBonuses: { TITAN: { threshold: 50, amount: 9 }, DOOMCRYER: { threshold: 33, amount: 7 } },
+    },
+  },
+  {
+    name: "the party's configuration",
+    login: 'partyleader',
+    route: '/party-drop-splitting',
+    open: (page) => button(page, 'Configuration').click(),
+    field: 'Party Leader %',
+    value: '7',
+    change: (sandbox) => void Object.assign(ownLedger(sandbox).config, { pslPercentage: 4, ignoreBoostScoreFor: [4] }),
+    write: `PUT ${PARTY_API}/config`,
+    sent: { plPercentage: 7, pslPercentage: 4, ignoreBoostScoreFor: [4] },
+  },
+  {
+    name: 'attendance',
+    login: 'partyleader',
+    route: '/party-drop-splitting',
+    open: (page) =>
+      button(page, /^Wren, Dragon Valley /)
+        .first()
+        .click(),
+    field: 'Penalty',
+    value: '7',
+    change(sandbox) {
+      const marks = Object.values(ownLedger(sandbox).attendance).flatMap((byMember) => Object.values(byMember))
+      for (const mark of marks) mark.bonus = 3
+    },
+    write: `POST ${PARTY_API}/attendance`,
+    sent: { members: { 4: { bonus: 3 }, 5: { bonus: 3 } } },
+  },
+  {
+    name: 'a party event moved out of the days on screen',
+    login: 'partyleader',
+    route: '/party-drop-splitting',
+    async open(page) {
+      await button(page, 'More actions').first().click()
+      await page.getByRole('menuitem', { name: 'Edit' }).click()
+    },
+    field: 'Time',
+    value: '07:00',
+    change: (sandbox) => void Object.assign(ownLedger(sandbox).events.at(-1) ?? {}, { date: MOVED_TO }),
+    write: `PUT ${PARTY_API}/party-events/*`,
+    sent: { date: MOVED_TO, time: '07:00' },
+  },
+]
+
+for (const { name, login, route, open, field, value, change, write, sent } of SHARED_RECORDS) {
+  test(`${name}: a save keeps what somebody else has stored meanwhile`, async ({ page, signIn, sandbox }) => {
+    await signIn(login, route)
+    await open(page)
+    const form = page.getByRole('dialog')
+    await form.getByLabel(field).first().fill(value)
+    // Until after the press, the page hears nothing of the change.
+    const answer = sandbox.delayNext(/^GET /, { times: Infinity })
+    await form.locator('[data-tour="form-submit"]').click()
+    change(sandbox)
+    answer()
+    await expect(form).toBeHidden()
+    expect(sandbox.requests(write)).toMatchObject([{ body: sent }])
+  })
+}
 
 test('a multiplier put back before the report is read again reaches the server', async ({ page, signIn, sandbox }) => {
   await signIn('leader', '/drop-splitting')
@@ -65,7 +189,7 @@ test("a party's bonus and the settings page each leave in place what somebody el
     maxCoefficient: 3,
     ownPlayWeight: 40,
     partyBonuses: [],
-    types: [theirs, { partyTypeId: 2, topCount: 7 }],
+    types: expect.arrayContaining([theirs, expect.objectContaining({ partyTypeId: 2, topCount: 7 })]),
   })
 })
 
@@ -93,11 +217,9 @@ test("attendance that a sub-leader has marked meanwhile survives the leader's, a
   const reconnect = () =>
     page.evaluate(() => ['offline', 'online'].forEach((type) => window.dispatchEvent(new Event(type))))
   await signIn('partyleader', '/party-drop-splitting')
-  const [party] = sandbox.clan.parties
-  if (!party) throw new Error('The clan has no party')
   const cell = button(page, /^Wren, Dragon Valley /).last()
   await expect(cell).toBeVisible()
-  for (const marks of Object.values(ledgerOf(sandbox.clan, party).attendance)) {
+  for (const marks of Object.values(ownLedger(sandbox).attendance)) {
     for (const mark of Object.values(marks)) mark.bonus = 3
   }
 

@@ -121,6 +121,28 @@ test('the clan leader corrects a report, then approves it', async ({ page, signI
   expect(countedReports(sandbox.clan)).toHaveLength(counted + 1)
 })
 
+test('correcting a report that a co-leader has just rejected does not approve it', async ({
+  page,
+  signIn,
+  sandbox,
+}) => {
+  await signIn('leader', '/activities')
+  await choose(page, page.getByRole('combobox', { name: 'All parties' }), 'Night Owls')
+  const report = sandbox.clan.reports.find(({ partyId, status }) => partyId === 1 && status === 'FILLED')
+  await page.getByRole('button', { name: 'Edit' }).click()
+  await page.getByLabel('People').fill('5')
+
+  // The co-leader has corrected a member's figure too, which the totals follow.
+  const [row] = report?.memberActivities ?? []
+  const kills = (report?.kills ?? 0) + 10
+  Object.assign(row ?? {}, { kills: (row?.kills ?? 0) + 10 })
+  Object.assign(report ?? {}, { status: 'REJECTED', kills })
+  await page.getByRole('button', { name: 'Submit' }).click()
+  await expect(page.getByRole('dialog')).toBeHidden()
+  expect(report).toMatchObject({ status: 'REJECTED', points: 5, kills })
+  expect(sandbox.requests(REPORT_WRITES)[0]?.body).toMatchObject({ kills: String(kills) })
+})
+
 test('the archive starts at its own first page', async ({ page, signIn }) => {
   await signIn('member', '/activities')
   await page.getByRole('tab', { name: 'Approved' }).click()

@@ -2,7 +2,11 @@ import { expect, test } from '../desktop/test'
 
 const DIVISION = '/events/1/divisions/1'
 
-test('a global shortcut spends a charge while the division is open', async ({ desktop, sandbox, signInElsewhere }) => {
+test('each press of a global shortcut that finds a charge is sent while the division is open', async ({
+  desktop,
+  sandbox,
+  signInElsewhere,
+}) => {
   const uses = () => sandbox.requests('PUT /clan-event-divisions/1/party/1/use')
   const watcher = await signInElsewhere('coleader', DIVISION)
   const main = await desktop.signIn('partyleader', DIVISION)
@@ -12,14 +16,18 @@ test('a global shortcut spends a charge while the division is open', async ({ de
   await expect(skill.getByRole('button')).toHaveText('Ctrl+Alt+Q')
 
   await expect.poll(() => desktop.holdsShortcut('Ctrl+Alt+Q')).toBe(true)
+  const answer = sandbox.delayNext('PUT /clan-event-divisions/1/party/1/use')
   await desktop.press('Ctrl+Alt+Q')
+  await desktop.press('Ctrl+Alt+Q')
+  await expect.poll(uses).toHaveLength(2)
+  answer()
   await expect(skill).toContainText('5 available')
   await desktop.press('Ctrl+Alt+Q')
   await expect(watcher.getByRole('group', { name: 'DoD' })).toContainText('5 available', { timeout: 10_000 })
 
   await desktop.goTo('/events')
   await expect.poll(() => desktop.holdsShortcut('Ctrl+Alt+Q')).toBe(false)
-  expect(uses()).toMatchObject([{ body: { type: 'DOD' } }])
+  expect(uses()).toMatchObject([{ body: { type: 'DOD' } }, { body: { type: 'DOD' } }])
 })
 
 test('a session that expires in the overlay leaves an ordinary window', async ({ desktop, sandbox }) => {

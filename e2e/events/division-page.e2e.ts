@@ -20,10 +20,13 @@ test('counts cannot be saved until they are loaded', async ({ page, signIn, sand
   await expect(page.getByLabel('Enter count of Noise')).toHaveValue('2')
   await page.getByLabel('Enter count of Noise').fill('')
   await page.getByLabel('Enter count of DoD').fill('4')
+  // The sub-leader has counted too.
+  const report = sandbox.clan.reports.find((each) => each.clanEventDivisionId === 1 && each.partyId === 1)
+  Object.assign(report?.skills ?? {}, { FOE: { count: 3, usedAt: [] } })
   await save.click()
   await expect(page.getByRole('group', { name: 'DoD' })).toContainText('6 parties • 9 available')
   await expect(page.getByRole('group', { name: 'Noise' })).not.toContainText('Night Owls')
-  expect(sandbox.requests(`PUT ${COUNTS}`)[0]?.body).toEqual({ NOISE: 0, DOD: 4, SUBLIM: 1, FOE: 1, MASS_CLEANSE: 2 })
+  expect(sandbox.requests(`PUT ${COUNTS}`)[0]?.body).toEqual({ NOISE: 0, DOD: 4, SUBLIM: 1, FOE: 3, MASS_CLEANSE: 2 })
 })
 
 for (const [login, buttons] of Object.entries({

@@ -40,6 +40,27 @@ test('a party that somebody else adds meanwhile stays in the division', async ({
   expect(sandbox.requests('PUT /clan-event-divisions/1')[0]?.body).toEqual({ partyIds: [2, 3, 4, 5, 6, 12] })
 })
 
+test('a party that somebody else has placed meanwhile is refused, and can be taken out of the choice', async ({
+  page,
+  signIn,
+  sandbox,
+}) => {
+  await signIn('leader', '/events/1')
+  await card(page, 3).getByRole('button', { name: 'Add' }).click()
+  const form = page.getByRole('dialog')
+  const choice = form.getByRole('option', { selected: true })
+  await form.getByRole('button', { name: 'Select all' }).click()
+  placeParty(sandbox.clan, 1, 11)
+  await form.getByRole('button', { name: 'Create' }).click()
+  await expect(page.getByText('Failed to create division')).toBeVisible()
+  await expect(card(page, 1)).toContainText('(7)')
+  await expect(choice).toHaveCount(2)
+
+  await choice.last().click()
+  await form.getByRole('button', { name: 'Create' }).click()
+  await expect(card(page, 3)).toContainText('(1)')
+})
+
 test('after the start parties can only be added', async ({ page, signIn, sandbox }) => {
   Object.assign(byId(sandbox.clan.events, 1) ?? {}, { date: dayFromToday(0), time: '00:00' })
   await signIn('coleader', '/events/1')

@@ -1,4 +1,5 @@
 import { findSetting } from '@/api/records/setting'
+import { byId } from '../../sandbox/core/collections'
 import { expect, test } from '../support/test'
 
 test('a schedule is saved beside everything else the setting holds', async ({ page, signIn, sandbox }) => {
@@ -12,7 +13,9 @@ test('a schedule is saved beside everything else the setting holds', async ({ pa
   await page.getByRole('combobox', { name: 'Time' }).fill('20:00')
   await page.keyboard.press('Tab')
 
-  // Somebody else's schedule, which this page has not read yet.
+  // What somebody else has changed since this page was read.
+  const type = byId(sandbox.clan.eventTypes, 2)
+  Object.assign(type ?? {}, { description: 'Bring a rope' })
   Object.assign(setting?.meta.schedule ?? {}, { 3: { day: 1, time: '19:00' } })
   await page.getByRole('button', { name: 'Save' }).click()
   await expect(banner).toContainText('Friday · 20:00')
@@ -20,6 +23,7 @@ test('a schedule is saved beside everything else the setting holds', async ({ pa
     ...before,
     schedule: { ...before.schedule, 2: { day: 5, time: '20:00' }, 3: { day: 1, time: '19:00' } },
   })
+  expect(type?.description).toBe('Bring a rope')
   await expect(banner).toHaveAttribute('aria-expanded', 'false')
   expect(Object.keys(setting?.meta.schedule ?? {})).toEqual(['1', '2', '3', '4'])
 })

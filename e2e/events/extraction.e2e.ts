@@ -46,7 +46,7 @@ test('a party leader works within the weekly allowance', async ({ page, signIn, 
   await expect(page.getByRole('tooltip')).toContainText('82% sure')
   await choose(page, uncertain, 'Isolde')
   await page.getByText('Count as borrowed (1)').click()
-  await page.getByRole('button', { name: 'Save 1 parties' }).click()
+  await page.getByRole('button', { name: 'Save 1 party' }).click()
 
   await expect(page.getByText('Activity submitted for CL review')).toBeVisible()
   await expect(page.getByText('No screenshots yet')).toBeVisible()
@@ -102,8 +102,8 @@ test('a reviewed batch is not saved without the members that tell its guests', a
   await signIn('leader', '/activities')
   await page.getByRole('tab', { name: 'AI Extract' }).click()
   await page.locator('input[type=file]').setInputFiles(picture('a.png'))
-  await page.getByRole('button', { name: 'Recognize 1 screenshots' }).click()
-  const save = page.getByRole('button', { name: 'Save 1 parties' })
+  await page.getByRole('button', { name: 'Recognize 1 screenshot' }).click()
+  const save = page.getByRole('button', { name: 'Save 1 party' })
   await expect(save).toBeEnabled({ timeout: 15_000 })
 
   failing()

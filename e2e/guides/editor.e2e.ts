@@ -4,6 +4,7 @@ import { STORAGE_KEYS } from '@/store/storageKeys'
 import { guidesOf } from '../../sandbox/guides/data'
 import type { Sandbox } from '../../sandbox/server'
 import { toast } from '../support/controls'
+import { PICTURE_PATH } from '../support/pictures'
 import { expect, NARROW, test } from '../support/test'
 
 const DRAFT_KEY = `${STORAGE_KEYS.GUIDE_DRAFT}::1`
@@ -171,6 +172,43 @@ test('pictures follow one another, and the text goes after them', async ({ page,
       },
     },
   ])
+})
+
+test('a picture inserted over a selected one takes its place, and a line goes behind it', async ({
+  page,
+  signIn,
+  sandbox,
+  watchdog,
+}) => {
+  watchdog.allow(/example\.com/)
+  await page.route(/example\.com/, (route) => route.fulfill({ path: PICTURE_PATH }))
+  const picture = (name: string) => ({ type: 'image', attrs: { src: `https://example.com/${name}` } })
+  const text = paragraph({ type: 'text', text: 'Posts' })
+  storeFirstGuide(sandbox, text, picture('first'), picture('second'))
+  await signIn('leader', '/guides/1?edit=1')
+  const drawn = (name: string) => sheet(page).locator(`img[src$=${name}]`)
+  await drawn('first').click()
+  await press(page, 'Image by link')
+  await page.getByPlaceholder('Image address').fill('https://example.com/new')
+  await press(page, 'Insert')
+  await page.keyboard.type('Caption')
+  await drawn('second').click()
+  await press(page, 'Divider line')
+  await press(page, 'Save')
+  await expect(toast(page, 'success')).toBeVisible()
+  const [request] = sandbox.requests('PUT /guides/1/content')
+  expect(request?.body).toMatchObject({
+    content: {
+      content: [
+        text,
+        picture('new'),
+        paragraph({ type: 'text', text: 'Caption' }),
+        picture('second'),
+        { type: 'horizontalRule' },
+        { type: 'paragraph' },
+      ],
+    },
+  })
 })
 
 test('attributes that another program stored are kept, but not drawn', async ({ page, signIn, sandbox }) => {

@@ -25,6 +25,8 @@ test('a reader bookmarks, rates, comments and jumps, but cannot edit', async ({ 
   await comment.getByRole('button', { name: 'Like comment' }).dblclick()
   await expect(comment.getByRole('button', { pressed: true })).toHaveText('1')
   await expect(button('Delete comment')).toHaveCount(2)
+  await comment.getByRole('button', { name: 'Delete comment' }).click()
+  await expect(comment).toHaveCount(0)
 
   await button('Who stands where').click()
   await expect(page.getByRole('heading', { name: 'Who stands where', exact: true })).toBeInViewport()

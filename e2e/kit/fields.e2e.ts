@@ -1,6 +1,8 @@
-import { allDrawn, demo, edgesOf, SHOWCASE } from '../showcase/helpers'
+import type { Locator } from '@playwright/test'
+import { allDrawn, demo, edgesOf, section, SHOWCASE } from '../showcase/helpers'
 import { button } from '../support/controls'
-import { expect, test } from '../support/test'
+import { STORAGE_KEYS } from '@/store/storageKeys'
+import { expect, NARROW, test } from '../support/test'
 
 test('floating layers stay on screen and with their anchors', async ({ page, signIn }) => {
   await signIn('leader', SHOWCASE)
@@ -24,6 +26,41 @@ test('floating layers stay on screen and with their anchors', async ({ page, sig
   const tooltip = page.locator('[role="tooltip"]')
   await expect(tooltip).toHaveText('Left tooltip')
   await expect(tooltip).toBeInViewport({ ratio: 1 })
+})
+
+test('on a phone with a large interface the calendar keeps all its days and buttons', async ({ page, signIn }) => {
+  await page.setViewportSize(NARROW)
+  await signIn('leader', SHOWCASE, { storage: { [STORAGE_KEYS.APP_SCALE]: '1.5' } })
+  await allDrawn(page)
+  await demo(page, 'DatepickerField', 'Single Date').getByRole('combobox').click()
+  const calendar = page.getByRole('dialog')
+  await expect(button(calendar, 'Next month')).toBeInViewport({ ratio: 1 })
+  await expect(calendar.getByText('Sa', { exact: true })).toBeInViewport({ ratio: 1 })
+})
+
+test('the caret stays where the typing goes on', async ({ page, signIn }) => {
+  /** Types the keys at `caret`, and looks where they leave it: shown as "|". */
+  async function expectTyping(field: Locator, text: string, caret: number, keys: string[], shown: string) {
+    await field.fill(text)
+    await field.evaluate((input: HTMLInputElement, place) => input.setSelectionRange(place, place), caret)
+    for (const key of keys) await page.keyboard.press(key)
+    const written = field.evaluate((input: HTMLInputElement) => {
+      const place = input.selectionStart ?? 0
+      return `${input.value.slice(0, place)}|${input.value.slice(place)}`
+    })
+    expect(await written).toBe(shown)
+  }
+
+  await signIn('leader', '/events')
+  await button(page, 'Create Event').click()
+  const title = page.getByRole('dialog').getByLabel('Title')
+  await expectTyping(title, 'Siege of Giran', 6, ['@', 'x'], 'Siege x|of Giran')
+
+  await page.goto(SHOWCASE)
+  await allDrawn(page)
+  const amount = section(page, 'CombinedSelect').locator('input[inputmode="numeric"]').first()
+  await expectTyping(amount, '1234567', 1, ['Delete', 'Delete'], '1|34 567')
+  await expectTyping(amount, '1234567', 6, ['Backspace', 'Backspace'], '123| 567')
 })
 
 test('dates, times and dropped files are put in order or refused', async ({ page, signIn }) => {

@@ -47,7 +47,9 @@ test('a form is sent once, only when valid and only by its button', async ({ pag
   await expect(title).not.toHaveAttribute('aria-invalid', 'true')
 })
 
-test('stored HTML shows its formatting and nothing else', async ({ page, signIn, sandbox }) => {
+test('stored HTML shows its formatting and nothing else', async ({ page, signIn, sandbox, watchdog }) => {
+  // The browser logs it while the HTML is cleaned.
+  watchdog.allow(/^Refusal: Executing inline event handler/)
   const [type] = sandbox.clan.partyTypes
   if (!type) throw new Error('The demo clan has no party type')
   type.description =

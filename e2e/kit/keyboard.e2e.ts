@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { REPORT_WRITES } from '../events/activitySupport'
+import { allDrawn, edgesOf, section, SHOWCASE } from '../showcase/helpers'
 import { button, dialog } from '../support/controls'
 import { expect, test } from '../support/test'
 
@@ -79,6 +80,32 @@ test('a control that wakes up leaves the focus to whoever has clicked elsewhere'
   await expect(approve).toBeEnabled()
   await expect(approve).not.toBeFocused()
   await expectNothingLeftBehind(page)
+})
+
+test('a menu takes the focus though its button was still scrolling into view', async ({ page, signIn }) => {
+  await signIn('leader', SHOWCASE)
+  await allDrawn(page)
+  const trigger = section(page, 'Menu').getByRole('button').first()
+  await trigger.evaluate((element) => element.focus({ preventScroll: true }))
+  await expect(trigger).not.toBeInViewport()
+  await page.keyboard.press('Enter')
+  await expect(trigger).toHaveAttribute('aria-expanded', 'true')
+  await trigger.evaluate((element) => element.scrollIntoView({ behavior: 'smooth', block: 'center' }))
+  await expect(page.getByRole('menuitem').first()).toBeFocused()
+})
+
+test('a held Space scrolls on while a link has the focus', async ({ page, signIn }) => {
+  await signIn('leader', SHOWCASE)
+  await allDrawn(page)
+  const link = section(page, 'Link').getByRole('link').first()
+  await link.focus()
+  const top = async () => (await edgesOf(link)).top
+  for (let press = 0; press < 3; press++) {
+    const before = await top()
+    await page.keyboard.down('Space')
+    await expect.poll(top).toBeLessThan(before)
+  }
+  await page.keyboard.up('Space')
 })
 
 test('a key that is held presses one button once, and still writes', async ({ page, signIn, sandbox }) => {

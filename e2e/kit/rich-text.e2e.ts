@@ -1,4 +1,4 @@
-import type { Locator } from '@playwright/test'
+import type { Locator, Route } from '@playwright/test'
 import { button } from '../support/controls'
 import { expect, test } from '../support/test'
 
@@ -29,4 +29,19 @@ test('blank lines show as they were written', async ({ page, signIn, sandbox }) 
   expect(sandbox.requests('PUT /party-types/*')).toHaveLength(1)
   await type.click()
   expect(await layout(page.getByText('Tanks').locator('..'))).toEqual(written)
+})
+
+test('the form below the editor stays in place when it arrives', async ({ page, signIn }) => {
+  const asked = Promise.withResolvers<Route>()
+  await page.route('**/RichTextEditor-*.js', asked.resolve)
+  await signIn('leader', '/party-setup')
+  await button(page.getByRole('button', { name: /^Mages, Active/ }).locator('..'), 'Edit').click()
+  const form = page.getByRole('dialog')
+  const below = form.getByLabel('Coefficient')
+  const editor = await asked.promise
+  await expect(below).toBeInViewport()
+  const place = await below.boundingBox()
+  await editor.continue()
+  await expect(form.getByRole('toolbar')).toBeVisible()
+  expect((await below.boundingBox())?.y).toBe(place?.y)
 })

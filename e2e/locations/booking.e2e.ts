@@ -58,7 +58,7 @@ test('a broken rule shows on the spot it was broken on, and only a clan leader c
   await expect(spotRow(page, 'Marsh Edge').getByText('past the rules', { exact: true })).toBeVisible()
 })
 
-test('others’ bookings leave the typed times alone, and an override books only what the form shows', async ({
+test('a changed claim brings the default times back, and an override books only what the form shows', async ({
   page,
   signIn,
   signInElsewhere,
@@ -72,25 +72,35 @@ test('others’ bookings leave the typed times alone, and an override books only
   const other = await signInElsewhere('coleader', '/locations/2')
   await openSpot(page, 'Marsh Edge')
   const from = page.getByRole('combobox', { name: 'From' })
-  await from.fill('23:10')
-  await page.getByRole('combobox', { name: 'To', exact: true }).fill('23:50')
-  await page.keyboard.press('Escape')
-
+  async function enterTimes() {
+    await from.fill('23:10')
+    await page.getByRole('combobox', { name: 'To', exact: true }).fill('23:50')
+    await page.keyboard.press('Escape')
+  }
+  await enterTimes()
   await openSpot(other, 'Marsh Edge')
   await button(other, 'Claim until 21:00').click()
-  await expect(spotRow(page, 'Marsh Edge')).toContainText('left')
-  await expect(from).toHaveValue('23:10')
+  await expect(from).toHaveValue('21:00')
+
+  await enterTimes()
   const book = button(page, /^Book/)
   await book.click()
-
   const override = button(page, 'Take it past the rules')
   await expect(override).toBeVisible()
   await choose(page, 'Party', 'Wolfpack')
   await expect(override).toBeHidden()
   await book.click()
+  const reread = sandbox.delayNext('GET /map-spots', { times: Infinity })
   await override.click()
   await expect(page.getByRole('list', { name: 'Bookings' })).toContainText(/Wolfpack.*23:10 – 23:50/)
   await expect(from).toHaveValue('21:00')
+
+  // The claim just made is read only now, and is no news.
+  await from.fill('22:00')
+  await page.keyboard.press('Escape')
+  reread()
+  await expect(button(page, 'Cancel booking')).toBeVisible()
+  await expect(from).toHaveValue('22:00')
 })
 
 test('what a request has done shows without the reread, and is not done twice', async ({ page, signIn, sandbox }) => {
@@ -188,6 +198,10 @@ test('spots are added to the open mirror, edited and deleted', async ({ page, si
   await button(page, 'Delete spot').click()
   await expect(spotRow(page, 'Ledge')).toBeHidden()
   await expect(toast(page)).toHaveCount(0)
+
+  await button(page, 'Location actions').click()
+  await page.getByRole('menuitem', { name: 'Edit' }).click()
+  await expect(page.getByRole('textbox', { name: 'Mirrors' })).toHaveValue('PvP, PvE')
 })
 
 test('what was missed offline arrives with the reconnect', async ({ page, signIn, sandbox }) => {

@@ -28,11 +28,12 @@ test('a leader uploads a map, draws on it, recolours and deletes', async ({ page
   await clickPicture(page, 0.8, 0.2)
   await button(page, 'Label').click()
   await clickPicture(page, 0.3, 0.5)
-  await clickPicture(page, 0.6, 0.5)
+  // Beneath the tool's hint.
+  await clickPicture(page, 0.6, 0.95)
   await expectBodies(sandbox, CREATE, [
     { type: 'ARROW', color, points: [near(0.2, 0.2), near(0.8, 0.2)] },
     { type: 'LABEL', color, text: '1', points: [near(0.3, 0.5)] },
-    { type: 'LABEL', color, text: '2', points: [near(0.6, 0.5)] },
+    { type: 'LABEL', color, text: '2', points: [near(0.6, 0.95)] },
   ])
   await expect(mapOf(page).getByText('2')).toBeVisible()
   await page.keyboard.press('Escape')

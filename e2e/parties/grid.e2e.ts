@@ -45,15 +45,11 @@ test('a new colour is saved with the whole map before the party, and recolours i
 })
 
 test('without the colour map the party is saved and the colour is not', async ({ page, signIn, sandbox }) => {
-  await page.clock.install()
   sandbox.failNext('GET /parties/discharge-group-colors', { status: 500, times: Infinity })
   await signIn('leader', '/parties')
   await fillNewParty(page)
   await button(page, 'Create').click()
-  await expect(async () => {
-    await page.clock.runFor(1000)
-    await expect(toastSaying(page, "Couldn't save the group color")).toBeVisible({ timeout: 100 })
-  }).toPass({ intervals: [50] })
+  await expect(toastSaying(page, "Couldn't save the group color")).toBeVisible()
   await expect.poll(() => sandbox.requests('POST /parties')).toHaveLength(1)
   expect(sandbox.requests('PUT /parties/discharge-group-colors')).toEqual([])
 })

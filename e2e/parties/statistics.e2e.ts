@@ -21,6 +21,7 @@ test('a range filters once it has both ends, and drops the chosen events', async
   await choose(page, 'All events', /Siege/)
   await page.keyboard.press('Escape')
   await expect(page.getByText('Events selected: 1')).toBeVisible()
+  await expect.poll(() => queries().at(-1)).toMatchObject({ eventIds: [expect.any(String)] })
 
   await page.getByRole('combobox', { name: 'All time' }).click()
   await page

@@ -92,6 +92,37 @@ test('a description follows the last save, and what is typed adds to it', async 
   expect(second).toBe(first?.replace('First.', 'First. Second.'))
 })
 
+test('a type that has left the search, and its setup, keep what another leader has changed', async ({
+  page,
+  signIn,
+  sandbox,
+}) => {
+  await signIn('leader', '/party-setup')
+  const form = page.getByRole('dialog')
+  const [mages] = sandbox.clan.partyTypes
+  const mageRow = page.getByRole('button', { name: /^Mages, / })
+  await page.getByPlaceholder('Search setups...').fill('Mages')
+  await mageRow.press('Space')
+
+  await button(page.getByRole('region', { name: /Mages/ }), 'Edit')
+    .first()
+    .click()
+  Object.assign(mages?.setups?.[0] ?? {}, { classes: ['TITAN'] })
+  await form.getByLabel('Title').fill('Ambush')
+  await button(form, 'Save').click()
+  await expect(form).toBeHidden()
+  expect(sandbox.requests('PUT /party-types/1/setups/*')).toMatchObject([
+    { body: { title: 'Ambush', classes: ['TITAN'], icon: 'TITAN' } },
+  ])
+
+  await button(mageRow.locator('..'), 'Edit').click()
+  Object.assign(mages ?? {}, { title: 'Wizards' })
+  await form.getByLabel('Order').fill('7')
+  await button(form, 'Save').click()
+  await expect(form).toBeHidden()
+  expect(sandbox.requests('PUT /party-types/1')).toMatchObject([{ body: { title: 'Wizards', order: 7 } }])
+})
+
 test('a party leader reads the builder and changes nothing', async ({ page, signIn, sandbox }) => {
   sandbox.clan.partyTypes.forEach((type) => delete type.coefficient)
   await signIn('partyleader', '/party-setup')

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { recruitingBotOf } from '../../sandbox/recruiting/bot'
 import { fileApplication } from '../../sandbox/recruiting/controls'
+import { entriesOf } from '../../sandbox/recruiting/data'
 import { choose, toast } from '../support/controls'
 import { expect, test } from '../support/test'
 
@@ -143,7 +144,11 @@ test('a party leader posts for their own party', async ({ page, signIn, sandbox 
   ])
 })
 
-test('a clan leader must choose the party, and an edit keeps it', async ({ page, signIn, sandbox }) => {
+test('a clan leader must choose the party, and an edit keeps it, with what another has changed', async ({
+  page,
+  signIn,
+  sandbox,
+}) => {
   await signIn('leader', '/recruiting')
   const post = await startPost(page, 'Parties')
   const party = page.getByRole('combobox', { name: 'Party' })
@@ -151,12 +156,18 @@ test('a clan leader must choose the party, and an edit keeps it', async ({ page,
   await choose(page, 'Party', 'Iron Vanguard')
   await page.getByRole('dialog').getByRole('button', { name: 'Create Post' }).click()
 
+  await choose(page, 'Character class', 'Maestro')
+  await page.keyboard.press('Escape')
   await post.getByRole('button', { name: 'Edit post' }).click()
   await expect(party).toBeDisabled()
+  // The class filter no longer finds the post.
+  Object.assign(entriesOf(sandbox.clan).at(-1) ?? {}, { class: ['TITAN'] })
   await page.getByLabel('Description').fill('Crafter wanted')
   await page.getByRole('button', { name: 'Save' }).click()
-  await expect(post).toContainText('Crafter wanted')
-  expect(sandbox.requests('PUT /recruiting/*')).toMatchObject([{ body: { partyId: 2 } }])
+  await expect(page.getByRole('dialog')).toBeHidden()
+  expect(sandbox.requests('PUT /recruiting/*')).toMatchObject([
+    { body: { partyId: 2, class: ['TITAN'], comment: 'Crafter wanted' } },
+  ])
 })
 
 test('the statistics follow the applications', async ({ page, signIn }) => {

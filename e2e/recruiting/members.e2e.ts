@@ -61,6 +61,20 @@ test('a leader creates and edits a member, who signs in with a new password', as
   await expect(page.getByRole('banner')).toContainText('Newt')
 })
 
+test('a member who has left the search keeps what another leader has changed', async ({ page, signIn, sandbox }) => {
+  await signIn('leader', '/members')
+  await search(page, 'Wren')
+  await expect(rows(page)).toHaveCount(1)
+  await act(page, 'Wren', 'Edit member')
+  Object.assign(sandbox.user('member'), { nickname: 'Heron', class: 'TITAN' })
+  await choose(page, 'Status', 'Blocked')
+  await page.getByRole('dialog').getByRole('button', { name: 'Save' }).click()
+  await expect(page.getByRole('dialog')).toBeHidden()
+  expect(sandbox.requests('PUT /users/*').map(({ body }) => body)).toEqual([
+    { nickname: 'Heron', class: 'TITAN', status: 'UNACTIVE', role: 'MEMBER' },
+  ])
+})
+
 test('a late password is dropped, and a failed copy says so', async ({ page, signIn, sandbox }) => {
   await signIn('leader', '/members')
   const regenerate = page.getByRole('button', { name: 'Regenerate Password' })

@@ -14,22 +14,25 @@ async function expectEntered(field: Locator, { value, isChoice }: FieldChange) {
 }
 
 for (const { name, login, route, open, write, reread, fields } of RECORD_FORMS) {
-  test(`${name}: neither a late answer nor a late reread undoes anything`, async ({ page, signIn, sandbox }) => {
+  test(`${name}: a save keeps to its own record and undoes nothing`, async ({ page, signIn, sandbox }) => {
     await signIn(login, route)
     const panel = page.getByRole('dialog')
     const submit = panel.locator('[data-tour="form-submit"]')
     const [first, second] = fields
     const fieldOf = ({ label }: FieldChange) => panel.getByLabel(label, { exact: true })
 
-    // The answer arrives when another record's form is open, and must leave it alone.
+    // The first form is closed during its save, whose answer finds the second one open.
     const answer = sandbox.delayNext(write)
     await open(page, 0)
     await enter(fieldOf(first), first)
     await submit.click()
+    await expect(submit).toBeDisabled()
+    await page.keyboard.press('Escape')
     await button(panel, 'Close').click()
     await expect(panel).toBeHidden()
     await open(page, 1)
     await enter(fieldOf(second), second)
+    await expect(submit).toBeEnabled()
     const rereading = sandbox.delayNext(reread, { times: Infinity })
     answer()
     await expect(page.locator('[data-toast="success"]')).toBeVisible()
@@ -37,17 +40,48 @@ for (const { name, login, route, open, write, reread, fields } of RECORD_FORMS) 
     await button(panel, 'Close').click()
     await expect(panel).toBeHidden()
 
-    // Until the records are read again, the first one is known only as it was before the save.
+    // The page knows the first record only as it was before that save.
     await open(page, 0)
     await enter(fieldOf(second), second)
-    await expect(submit).toBeDisabled()
-    rereading()
-    await expectEntered(fieldOf(first), first)
     await submit.click()
+    rereading()
     await expect(panel).toBeHidden()
-    expect(sandbox.requests(write).at(-1)?.body).toMatchObject({ ...first.sent, ...second.sent })
+    const [once, again] = sandbox.requests(write)
+    expect(once?.body).toMatchObject(first.sent)
+    expect(again).toMatchObject({ path: once?.path, body: { ...first.sent, ...second.sent } })
   })
 }
+
+test('what a save sends is fixed at the press, and an outage of its read leaves the form as it is', async ({
+  page,
+  signIn,
+  sandbox,
+}) => {
+  await signIn('leader', '/events')
+  const form = page.getByRole('dialog')
+  const [save, title, time] = [button(form, 'Update Event'), form.getByLabel('Title'), form.getByLabel('Time')]
+  await button(page.getByRole('list', { name: 'Events' }), 'Edit')
+    .first()
+    .click()
+  await title.fill('Night raid')
+
+  sandbox.failNext('GET /clan-events/*')
+  await save.click()
+  await expect(page.locator('[data-toast="danger"]')).toHaveText(/Failed to update event/)
+  await expect(title).toHaveValue('Night raid')
+  expect(sandbox.requests('PUT /clan-events/*')).toEqual([])
+
+  const reading = sandbox.delayNext('GET /clan-events/*')
+  await save.click()
+  await time.fill('23:55')
+  await expect(button(form, 'Cancel')).toBeDisabled()
+  reading()
+  await expect(form).toBeHidden()
+  const [sent, ...others] = sandbox.requests('PUT /clan-events/*')
+  expect(sent?.body).toMatchObject({ title: 'Night raid' })
+  expect(sent?.body).not.toMatchObject({ time: '23:55' })
+  expect(others).toEqual([])
+})
 
 test('two leaders who have one event open keep each other’s changes', async ({
   page,

@@ -20,7 +20,7 @@ export interface FieldChange {
   /** What is typed or chosen, and the part of the body that has to bring it. */
   value: string
   isChoice?: boolean
-  sent: object
+  sent: Record<string, unknown>
 }
 
 const chooseAction = async (record: Locator, action: string) => {

@@ -6,3 +6,10 @@ test('the companion installer is downloaded inside the program', async ({ deskto
   await expect.poll(() => JSON.stringify(desktop.shell.downloads)).toContain('/Vandrel-Setup.exe')
   expect(desktop.shell.openedLinks).toEqual([])
 })
+
+test('a link to the bot that no program opens is not said to be open', async ({ desktop }) => {
+  desktop.shell.unhandledProtocols = ['http:']
+  const main = await desktop.signIn('member', '/profile-settings?tab=connections')
+  await main.getByRole('button', { name: 'Link Telegram' }).click()
+  await expect(main.locator('[data-toast]')).toHaveText(/That didn’t work\. Try again\./)
+})

@@ -39,8 +39,12 @@ test('a square picture is cropped into the logo, and saving keeps unknown keys',
   await crop.getByRole('button', { name: 'Save logo' }).click()
   await expect(form.getByRole('img', { name: 'Clan Logo' })).toHaveJSProperty('naturalWidth', 96)
 
+  const save = form.getByRole('button', { name: 'Save', exact: true })
+  await form.getByLabel('Clan Name').fill('  ')
+  await save.click()
+  await expect(form.getByText('Required field')).toBeVisible()
   await form.getByLabel('Clan Name').fill('Ember Court')
-  await form.getByRole('button', { name: 'Save', exact: true }).click()
+  await save.click()
   await expect(page.getByRole('main').getByRole('img', { name: 'Ember Court clan logo' })).toBeVisible()
   await expect(page.getByText('Ember Court')).toHaveCount(2)
   expect(sandbox.requests('PUT /settings/*')).toMatchObject([
@@ -67,8 +71,16 @@ test('allowances are sent when switched, typed and stepped', async ({ page, sign
   await expect(limit).toBeDisabled()
   await toggle()
   await expect(limit).toHaveValue('10')
+
+  // The second press means what the switch shows by then.
+  const answer = sandbox.delayNext('PUT /ai-extract/permissions/*')
+  await toggle()
+  await expect(row.getByRole('switch')).not.toBeChecked()
+  await toggle()
+  answer()
+  await expect.poll(() => sandbox.requests('PUT /ai-extract/permissions/*')).toHaveLength(7)
   expect(sandbox.requests('PUT /ai-extract/permissions/*')).toMatchObject(
-    [10, 4, 5, null, 10].map((weeklyLimit) => ({ body: { weeklyLimit } })),
+    [10, 4, 5, null, 10, null, 10].map((weeklyLimit) => ({ body: { weeklyLimit } })),
   )
 })
 

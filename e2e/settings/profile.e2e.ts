@@ -1,3 +1,4 @@
+import { CharacterClass } from '@tarnwick/common'
 import { pressStart, redeemLinkCode } from '../../sandbox/profile/controls'
 import { toast } from '../support/controls'
 import { expect, test } from '../support/test'
@@ -31,6 +32,30 @@ test('the profile is saved only when changed, and preferences stay on the device
   expect(sandbox.requests('PUT /users/me')).toMatchObject([{ body: { login: 'wren', nickname: 'Wren' } }])
 })
 
+test("the own nickname is saved beside a leader's change, and the form is clean again", async ({
+  page,
+  signIn,
+  sandbox,
+}) => {
+  await signIn('member', '/profile-settings')
+  const nickname = page.getByRole('textbox', { name: 'Nickname' })
+  const save = page.getByRole('button', { name: 'Save Changes' })
+  await nickname.fill('   ')
+  await save.click()
+  await expect(page.getByText('Required field')).toBeVisible()
+
+  await nickname.fill('Heron')
+  sandbox.user('member').class = CharacterClass.TITAN
+  const answer = sandbox.delayNext('PUT /users/me')
+  await save.click()
+  await expect(save).toBeDisabled()
+  await nickname.fill('Heron II')
+  answer()
+  await expect(save).toBeHidden()
+  await expect(nickname).toHaveValue('Heron')
+  expect(sandbox.requests('PUT /users/me')).toMatchObject([{ body: { nickname: 'Heron', class: 'TITAN' } }])
+})
+
 test('Telegram is linked, and a failed digest change rolls back', async ({ page, signIn, sandbox }) => {
   await signIn('partyleader', '/profile-settings?tab=connections')
   const opening = page.context().waitForEvent('page')
@@ -59,6 +84,7 @@ test('Telegram is linked, and a failed digest change rolls back', async ({ page,
   await expect(page.getByLabel(label)).not.toBeChecked()
   await page.getByText(label).click()
   await expect(page.getByLabel(label)).toBeChecked()
+  expect(sandbox.requests('PUT /users/me/weekly-digest').at(-1)?.body).toEqual({ enabled: true })
 
   sandbox.failNext('GET /users/me', { status: 500, times: Infinity })
   await page.getByRole('button', { name: 'Unlink' }).click()

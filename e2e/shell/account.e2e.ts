@@ -18,6 +18,7 @@ test('a temporary password must be changed before anything else', async ({ page,
   await submit.click()
   await expect(toast(page, 'danger')).toContainText('The current password is wrong.')
 
+  sandbox.failNext('GET /users/me', { times: Infinity })
   await dialog.getByLabel('Current Password').fill(PASSWORD)
   await submit.click()
   await expect(dialog).toBeHidden()

@@ -67,6 +67,9 @@ test('the sidebar collapses at medium widths and becomes a menu on a phone', asy
   await signIn('leader', '/changelog')
   await expect(sidebarEntry(page, 'Collapse')).toBeVisible()
   await page.setViewportSize({ width: 1024, height: 800 })
+  await sidebarEntry(page, 'Recruiting').click()
+  await expect(sidebarEntry(page, 'Applications')).toBeVisible()
+  await sidebarEntry(page, 'Collapse').click()
   await expect(sidebarEntry(page, 'Expand')).toBeVisible()
 
   await page.setViewportSize(NARROW)

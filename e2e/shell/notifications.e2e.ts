@@ -3,10 +3,14 @@ import { toast } from '../support/controls'
 import { expect, test } from '../support/test'
 
 test('notifications are filtered, marked as read and followed', async ({ page, signIn, sandbox }) => {
+  const answer = sandbox.delayNext('GET /notifications')
   await signIn('leader', '/changelog')
   await page.getByRole('button', { name: 'Notifications' }).click()
   const panel = page.getByRole('dialog', { name: 'Notifications' })
   const cards = panel.getByRole('listitem')
+  await expect(panel.getByRole('status')).toBeVisible()
+  await expect(panel.getByText('No notifications')).toBeHidden()
+  answer()
   await expect(cards).toHaveCount(6)
 
   await cards.last().getByRole('button', { name: 'Mark as read' }).click()

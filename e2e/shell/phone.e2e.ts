@@ -1,5 +1,5 @@
 import type { Locator } from '@playwright/test'
-import { tourCard } from '../assistant/panel'
+import { openPanel, tourCard } from '../assistant/panel'
 import { polygonOf } from '../locations/support'
 import { button } from '../support/controls'
 import { expect, NARROW, test } from '../support/test'
@@ -17,6 +17,19 @@ test('a spot tapped on the map can be claimed without scrolling', async ({ page,
   await signIn('leader', '/locations/2')
   await polygonOf(page, 'Marsh Edge').tap()
   await expectAbove(button(page, /^Claim until/), page.getByRole('navigation', { name: 'Main navigation' }))
+})
+
+test('a page opened from the assistant, or beside it, is not covered by it', async ({ page, signIn }) => {
+  await signIn('leader', '/activities')
+  const { panel, ask } = await openPanel(page)
+  await ask('Which reports are not checked yet?')
+  await panel.getByRole('link', { name: 'activities page' }).tap()
+  await expect(panel).toBeHidden()
+
+  await openPanel(page)
+  await page.getByRole('navigation', { name: 'Main navigation' }).getByText('Parties').tap()
+  await expect(page).toHaveURL('/parties')
+  await expect(panel).toBeHidden()
 })
 
 test('a tour leaves the last control of a page in view', async ({ page, signIn }) => {

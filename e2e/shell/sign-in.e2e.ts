@@ -87,6 +87,59 @@ test('an expired session leads to sign-in and back to where the user was', async
   await expect(page).toHaveURL('/parties/12?tab=stats')
 })
 
+test('an expired session does not ask whether to leave a half-written guide, and keeps it', async ({
+  page,
+  signIn,
+  sandbox,
+}) => {
+  const questions: string[] = []
+  page.on('dialog', (question) => {
+    questions.push(question.type())
+    void question.accept()
+  })
+  await signIn('leader', '/guides/1?edit=1')
+  await page.getByRole('textbox', { name: 'Guide Editor' }).click()
+  await page.keyboard.type('Half a thought')
+  await expect.poll(() => sandbox.connections()).toHaveLength(1)
+
+  sandbox.expireTokens('leader')
+  sandbox.push('ROLE_CHANGED', {})
+  await submitSignIn(page, 'leader')
+  await expect(page.getByText('You have an unsaved draft of this guide.')).toBeVisible()
+  expect(questions).toEqual([])
+})
+
+test('signing in again in another tab leaves what is being typed, and somebody else gets a page of their own', async ({
+  page,
+  signIn,
+  sandbox,
+}) => {
+  await signIn('leader', '/profile-settings')
+  const nickname = page.locator('[name="nickname"]')
+  await nickname.fill('half a thought')
+  const other = await page.context().newPage()
+
+  await other.goto('/sign-in')
+  await submitSignIn(other, 'leader')
+  await expect(other).toHaveURL('/events')
+  await expect.poll(() => connectedLogins(sandbox)).toEqual(['leader', 'leader'])
+  await expect(nickname).toHaveValue('half a thought')
+
+  await other.goto('/sign-in')
+  await submitSignIn(other, 'otherleader')
+  await expect(nickname).toHaveValue(sandbox.user('otherleader').nickname)
+  await expect(page.locator('body')).not.toContainText(/Aldric|Ashen Crown/)
+})
+
+test('the user is read once however many parts of a page ask', async ({ page, signIn, sandbox }) => {
+  // However slow the machine, they all ask within the same second.
+  await page.clock.setFixedTime(Date.now())
+  await signIn('leader', '/profile-settings')
+  await expect(page.locator('[name="nickname"]')).toHaveValue('Aldric')
+  await expect(page.getByRole('button', { name: 'Open the AI assistant' })).toBeVisible()
+  expect(sandbox.requests('GET /users/me')).toHaveLength(1)
+})
+
 test('a session that ends in one tab leads the others back too', async ({ page, signIn }) => {
   await signIn('leader', '/changelog')
   const other = await page.context().newPage()
@@ -99,13 +152,17 @@ test('a session that ends in one tab leads the others back too', async ({ page, 
   await expect(other).toHaveURL('/changelog')
 })
 
-test('the administrator gets the console in English, with no bell and no connection', async ({ page, sandbox }) => {
-  await page.goto('/sign-in')
+test('the administrator gets the console in English, with nothing of a clan and no connection', async ({
+  page,
+  sandbox,
+}) => {
+  // From there a clan's user would be led back to a window without a frame.
+  await page.goto('/general-skills-window')
   await submitSignIn(page, 'sysadmin')
 
   await expect(page).toHaveURL('/admin/tenants')
   await expect(sidebarEntry(page, 'Tenants')).toHaveAttribute('aria-current', 'page')
-  await expect(page.getByRole('button', { name: 'Notifications' })).toBeHidden()
+  await expect(page.getByRole('banner').getByRole('button')).toHaveText([/sysadmin/])
   expect(sandbox.connections()).toEqual([])
   expect([...sandbox.requests('GET /notifications'), ...sandbox.requests('GET /users/me')]).toEqual([])
 

@@ -13,6 +13,6 @@ export async function edgesOf(element: Locator) {
   return { left: box.x, right: box.x + box.width, top: box.y, bottom: box.y + box.height, width: box.width }
 }
 
-/** Hundreds of demos take a while to draw, and the editors, which arrive last, move everything below them. */
+/** Hundreds of demos take a while to draw. The editors arrive last. */
 export const allDrawn = (page: Page) =>
   page.locator('#section-RichTextEditor [contenteditable="false"]').waitFor({ timeout: 60_000 })

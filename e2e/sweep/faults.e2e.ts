@@ -57,12 +57,17 @@ async function failAndRecover(page: Page, walk: Walk, signs: Signs, endOutage: (
   await walk.settleThroughRetries({ keepsLoading })
   await expectText({ shown: failure, hidden: data }, 'in the outage')
   await walk.inspect('text', 'layout')
-  if (!page.url().includes('-window') && !(await sidebar(page).first().isVisible())) walk.note('has lost its frame')
+  const isWindow = page.url().includes('-window')
+  const isMissed = (failure ?? data) !== undefined && !page.url().endsWith(ROUTES.SYSTEM_STATUS)
+  const alerts = page.getByRole('main').getByRole('alert')
+  if (isMissed && !isWindow && (await alerts.count()) === 0) walk.note('looks empty, not failed')
+  if (!isWindow && !(await sidebar(page).first().isVisible())) walk.note('has lost its frame')
 
   await endOutage()
   await walk.settle()
   await expectText({ shown: data, hidden: failure }, 'after the outage')
   await walk.inspect('text')
+  if (isMissed && (await alerts.count()) > 0) walk.note('goes on saying that it failed')
 }
 
 const CACHE_LIFE_MS = 5 * 60_000

@@ -21,12 +21,13 @@ const DIALOGS: [path: string, button: RegExp, onlyAt?: typeof WIDE][] = [
 const QUESTIONS = ['Who plays best?', 'Plan a siege', 'Book a spot', 'Remind them', 'I found a bug']
 
 const test = walkTest.extend({
-  walk: async ({ page, walk }, use) => {
+  walk: async ({ page, walk, watchdog }, use) => {
     page.on('dialog', (dialog) => {
       walk.note('a script ran')
       void dialog.dismiss()
     })
     walk.expectFailedRequests()
+    watchdog.allow(/^Refusal: (Executing inline event handler|Loading the image 'javascript:)/)
     await poisonAnswers(page)
     await use(walk)
     await page.unrouteAll({ behavior: 'ignoreErrors' })

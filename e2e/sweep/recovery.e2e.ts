@@ -25,6 +25,50 @@ test('the open page refills when the browser is back online', async ({ page, con
   await expect(page.getByText('Guide not found or failed to load.')).toBeHidden()
 })
 
+const notice = (page: Page) => page.getByRole('main').getByRole('alert')
+
+test('an outage is told apart from an empty clan, until it has passed or the page is left', async ({
+  page,
+  signIn,
+  sandbox,
+  walk,
+}) => {
+  await signIn('leader', ROUTES.VANDREL)
+  const endOutage = sandbox.failNext('GET /users', { times: Infinity })
+  await walk.open(ROUTES.MEMBERS)
+  await walk.settleThroughRetries()
+  await expect(notice(page)).toContainText('This page did not load')
+
+  await walk.open(ROUTES.CHANGELOG)
+  await expect(notice(page)).toBeHidden()
+  await walk.open(ROUTES.MEMBERS)
+  await expect(notice(page)).toBeVisible()
+
+  const retry = button(notice(page), 'Try again')
+  await retry.click()
+  await expect(retry).toBeDisabled()
+  await walk.settleThroughRetries()
+  endOutage()
+  await retry.click()
+  await expect(page.getByRole('row', { name: /Aldric/ })).toBeVisible()
+  await expect(notice(page)).toBeHidden()
+})
+
+for (const [what, path, read, status] of [
+  ['a record that is gone', '/parties/1', 'GET /parties/1', 404],
+  ['a refusal', ROUTES.CLAN_BUDGET, 'GET /clan-budgets', 403],
+  ['a picture that the page can do without', ROUTES.TELEGRAM_BOT_SETTINGS, 'GET /clan-bot/bot-avatar', 500],
+] as const) {
+  test(`${what} is no outage`, async ({ page, signIn, sandbox, walk }) => {
+    await signIn('leader', ROUTES.VANDREL)
+    sandbox.failNext(read, { status, times: Infinity })
+    await walk.open(path)
+    await walk.settleThroughRetries()
+    expect(sandbox.requests(read)).not.toEqual([])
+    await expect(notice(page)).toBeHidden()
+  })
+}
+
 test('real time comes back after a short cut', async ({ page, context, signIn, sandbox, walk }) => {
   await signIn('member')
   await walk.settle()

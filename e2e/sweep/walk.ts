@@ -1,5 +1,6 @@
 import type { Locator, Page, Request } from '@playwright/test'
 import { expect, test as base } from '../support/test'
+import { isRefusal } from '../support/watchdog'
 import { inspectPage, type Check } from './inspectPage'
 
 export const WIDE = { width: 1440, height: 900 }
@@ -44,7 +45,8 @@ export class Walk {
     page.on('requestfinished', (request) => this.#inFlight.delete(request))
     page.on('requestfailed', (request) => this.#inFlight.delete(request))
     page.on('console', (message) => {
-      if (message.type() !== 'error' || this.#expectedErrors?.test(message.text())) return
+      // The watchdog reports refusals.
+      if (message.type() !== 'error' || isRefusal(message) || this.#expectedErrors?.test(message.text())) return
       this.note(`console error: ${message.text().slice(0, 200)} (${message.location().url})`)
     })
   }

@@ -1,6 +1,7 @@
 import type { Server as HttpServer } from 'node:http'
 import { ErrorCode, type ClientType, type SocketEvent } from '@tarnwick/common'
 import { Server } from 'socket.io'
+import { DESKTOP_ORIGIN, namesThisMachine } from './callers'
 import type { Clan, Session } from './model'
 import { partyOf } from './roster'
 
@@ -33,8 +34,8 @@ export function createRealtime(findSession: (token: string) => Session | undefin
   let isReachable = true
   const io = new Server<Events, Events, Events, Connection>({
     path: '/api/ws',
-    cors: { origin: true },
-    allowRequest: (_, answer) => answer(null, isReachable),
+    cors: { origin: DESKTOP_ORIGIN },
+    allowRequest: ({ headers }, answer) => answer(null, isReachable && namesThisMachine(headers.host)),
   })
   const sockets = () => [...io.sockets.sockets.values()]
   const dropConnections = () => sockets().forEach((socket) => socket.conn.close())

@@ -1,5 +1,5 @@
-import { type AxiosResponse, create, type InternalAxiosRequestConfig, isAxiosError } from 'axios'
-import { getToken } from '@/store/session'
+import { type AxiosResponse, CanceledError, create, type InternalAxiosRequestConfig, isAxiosError } from 'axios'
+import { getToken, sessionOwner } from '@/store/session'
 import { API_BASE_URL } from '@/utils/config'
 import { handleAuthError } from './authErrors'
 
@@ -10,10 +10,24 @@ function storedAuthorization(): string | undefined {
   return token && `Bearer ${token}`
 }
 
+const owners = new WeakMap<InternalAxiosRequestConfig, string>()
+
 function addAuthorizationHeader(request: InternalAxiosRequestConfig): InternalAxiosRequestConfig {
   const authorization = storedAuthorization()
+  const owner = sessionOwner()
   if (authorization) request.headers.set('authorization', authorization)
+  if (owner) owners.set(request, owner)
   return request
+}
+
+/**
+ * Somebody else may have signed in since, here or in another tab. What the previous user began ends at this answer: a
+ * save that goes on to its next request would send that with the new user's token.
+ */
+function endWithSession(request: InternalAxiosRequestConfig | undefined): void {
+  const sentBy = request && owners.get(request)
+  const owner = sessionOwner()
+  if (sentBy && owner && sentBy !== owner) throw new CanceledError()
 }
 
 /** A request for raw bytes gets its error body as bytes too, which would hide the error code. */
@@ -29,8 +43,14 @@ async function decodeErrorBody(response: AxiosResponse | undefined): Promise<voi
 // Synchronous, so that a request carries the token that was stored when it was made.
 apiClient.interceptors.request.use(addAuthorizationHeader, null, { synchronous: true })
 
-apiClient.interceptors.response.use(null, async (error: unknown) => {
+function takeAnswer(response: AxiosResponse): AxiosResponse {
+  endWithSession(response.config)
+  return response
+}
+
+apiClient.interceptors.response.use(takeAnswer, async (error: unknown) => {
   if (isAxiosError(error)) {
+    endWithSession(error.config)
     await decodeErrorBody(error.response)
     const sent = error.config?.headers.get('authorization')
     handleAuthError(error, !!sent && sent === storedAuthorization())

@@ -7,6 +7,14 @@ interface DraftState<Values> {
   base: Values
 }
 
+export interface DraftSave<Values> {
+  values: Values
+  /** Lays the changes over the record as it is by now. */
+  over: (latest: Values) => Values
+  /** The server has taken the values, so only what was changed since then still counts as changed. */
+  markSaved: () => void
+}
+
 /** Held outside React's state, so that a value just set can be read again in the same step. */
 function createDraft<Values>(initial: Values) {
   let state: DraftState<Values> = { values: initial, base: initial }
@@ -36,10 +44,18 @@ function createDraft<Values>(initial: Values) {
       source = values
       update({ values, base: values })
     },
-    /** The server has taken these values, so only what differs from them still counts as changed. */
-    markSaved(saved: Values) {
-      const isReset = state.values === state.base
-      if (!isReset) update({ ...state, base: saved })
+    /** Fixes what a save sends: the fields may change, and other reads come in, before it is answered. */
+    startSave(): DraftSave<Values> {
+      const { values, base } = state
+      const over = (latest: Values) => rebase(base, values, latest)
+      return {
+        values,
+        over,
+        markSaved() {
+          const isReset = state.values === state.base
+          if (!isReset) update({ ...state, base: over(state.base) })
+        },
+      }
     },
     follow(latest: Values) {
       source = latest
@@ -50,21 +66,17 @@ function createDraft<Values>(initial: Values) {
 
 /**
  * A copy of `source` to edit. A field that the user has changed stays as it is and every other one follows the source,
- * so that saving the whole record writes nobody else's change over.
+ * so that saving the whole record writes nobody else's change over. `readAt` tells when the source was last read: a read
+ * counts even when it brings what was there before, as the server may have put a saved value back.
  */
-export function useDraft<Values>(source: Values, isSourceRead = true) {
+export function useDraft<Values>(source: Values, readAt?: number) {
   const [draft] = useState(() => createDraft(source))
   const { values, base } = useSyncExternalStore(draft.subscribe, draft.read)
 
   const [latest, setLatest] = useState(source)
   const received = reuseEqualParts(latest, source)
   if (received !== latest) setLatest(received)
-  // A finished read counts even when it brings what was there before: the server may have put a saved value back.
-  useLayoutEffect(() => draft.follow(latest), [draft, latest])
-  useLayoutEffect(() => {
-    if (isSourceRead) draft.follow(latest)
-    // oxlint-disable-next-line react/exhaustive-deps -- a change of `latest` is followed above
-  }, [draft, isSourceRead])
+  useLayoutEffect(() => draft.follow(latest), [draft, latest, readAt])
 
   return { values, isDirty: !areEqual(base, values), draft }
 }

@@ -14,5 +14,9 @@ export function useMe({ enabled = true }: { enabled?: boolean } = {}) {
     queryFn: fetchMe,
     enabled: enabled && !!token,
     refetchOnWindowFocus: true,
+    // The frame and the parts of a page mount one after another, and each would read it anew.
+    staleTime: 1000,
+    // The stored user stands in.
+    meta: { isOptional: true },
   })
 }

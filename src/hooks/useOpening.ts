@@ -24,7 +24,5 @@ export function useOpening(subject: unknown) {
     return () => sentFrom !== null && sentFrom === current.current
   }, [])
 
-  const isCurrent = useCallback((count: number) => count === current.current, [])
-
-  return { count: opening.count, remember, isCurrent }
+  return { count: opening.count, remember }
 }

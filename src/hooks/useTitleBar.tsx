@@ -1,4 +1,6 @@
 import { createContext, use, useLayoutEffect, useMemo, useState, type ReactNode } from 'react'
+import { currentRoute } from '@/store/navigation'
+import { isOverlayPath } from '@/utils/routes'
 
 export interface TitleBarState {
   isVisible: boolean
@@ -7,18 +9,10 @@ export interface TitleBarState {
   setLayoutVisible: (visible: boolean) => void
 }
 
-const OVERLAY_WINDOW_PATHS = ['/general-skills-window', '/party-skills-window', '/km-window']
-
-/** Reads path and hash together: the browser routes by the one, the desktop by the other. */
-export function isOverlayWindowRoute(): boolean {
-  const address = window.location.pathname + window.location.hash
-  return OVERLAY_WINDOW_PATHS.some((path) => address.includes(path))
-}
-
 export const TitleBarContext = createContext<TitleBarState | null>(null)
 
 export function TitleBarProvider({ children }: { children: ReactNode }) {
-  const [isVisible, setTitleBarVisible] = useState(() => !isOverlayWindowRoute())
+  const [isVisible, setTitleBarVisible] = useState(() => !isOverlayPath(currentRoute()))
   const [isLayoutVisible, setLayoutVisible] = useState(isVisible)
 
   // Overlay windows are narrow but driven by a mouse; this mark keeps the phone styles out of them.

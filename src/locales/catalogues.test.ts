@@ -52,6 +52,9 @@ test.each([
   ['en', 'services.admin.months', ['1 month', '2 months', '5 months', '21 months']],
   ['uk', 'services.admin.months', ['1 місяць', '2 місяці', '5 місяців', '21 місяць']],
   ['ru', 'services.admin.months', ['1 месяц', '2 месяца', '5 месяцев', '21 месяц']],
+  ['en', 'guides.detail.comments_count', ['1 comment', '2 comments', '5 comments', '21 comments']],
+  ['uk', 'common.validation.min_length', ['1 символ', '2 символи', '5 символів', '21 символ']],
+  ['ru', 'event_detail.extract_activity.save_n', ['1 группу', '2 группы', '5 групп', '21 группу']],
   ['ru', 'division.parties_count', ['группа', 'группы', 'групп', 'группа']],
   // Its singular stands under the base key.
   ['ru', 'common.file_uploader.max_files_error', ['1 файл', '2 файла', '5 файлов', '21 файл']],

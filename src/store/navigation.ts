@@ -1,3 +1,4 @@
+import { HOST_OVERLAY_ROUTES } from '@host/messages'
 import { ROUTES } from '@/utils/routes'
 import { isDesktopApp } from './desktopBridge'
 import { sanitizeReturnPath } from './returnPath'
@@ -9,11 +10,9 @@ export function currentRoute(): string {
   return isDesktopApp() ? hash.slice(1) : pathname + search + hash
 }
 
-const OVERLAY_WINDOW_ROUTES: string[] = [ROUTES.GENERAL_SKILLS_WINDOW, ROUTES.PARTY_SKILLS_WINDOW]
-
 /** Whether this is one of the host's separate overlays, rather than its main window or a browser's. */
 export function isHostOverlay(): boolean {
-  return isDesktopApp() && OVERLAY_WINDOW_ROUTES.includes(currentRoute())
+  return isDesktopApp() && Object.values<string>(HOST_OVERLAY_ROUTES).includes(currentRoute())
 }
 
 /** Opens a route as a new page, so that nothing in memory outlives a change of user. */

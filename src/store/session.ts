@@ -61,6 +61,28 @@ export function getStoredUser(): CurrentUser | undefined {
   return lastRead.user
 }
 
+/** Tells whose session this is. Unlike the token, it stays the same when that user signs in again. */
+export function sessionOwner(): string | undefined {
+  const user = getStoredUser()
+  return user && [getTenant()?.slug, user.isSystemAdmin && 'admin', user.id].join('/')
+}
+
+export interface SeenSession {
+  token: string | undefined
+  owner: string | undefined
+}
+
+/** What to remember of the session, for `isSessionReplaced`. */
+export const seeSession = (): SeenSession => ({ token: getToken(), owner: sessionOwner() })
+
+/**
+ * Whether the session has changed since it was seen. A late answer in another window can store the previous user
+ * again, so without a new token only what this window itself has stored counts.
+ */
+export function isSessionReplaced(seen: SeenSession, fromElsewhere: boolean): boolean {
+  return seen.token !== getToken() || (!fromElsewhere && seen.owner !== sessionOwner())
+}
+
 export function setStoredUser(user: CurrentUser): void {
   writeJson(STORAGE_KEYS.USER, user)
   announceChange()

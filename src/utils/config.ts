@@ -1,7 +1,9 @@
+import { LOCAL_SERVER_ORIGIN } from './localServer'
+
 export const APP_VERSION = __APP_VERSION__
 
-// Pages loaded from disk have no origin to fall back on, so they look for the server where `npm start` serves.
-const DEFAULT_ORIGIN = window.location.protocol === 'file:' ? 'http://localhost:4173' : window.location.origin
+// Pages loaded from disk have no origin to fall back on.
+const DEFAULT_ORIGIN = window.location.protocol === 'file:' ? LOCAL_SERVER_ORIGIN : window.location.origin
 
 /** The server's origin, without a trailing slash. Unset, it is the page's own. */
 export const API_BASE_URL = (import.meta.env.VITE_API_BASE_URL || DEFAULT_ORIGIN).replace(/\/+$/, '')

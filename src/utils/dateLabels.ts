@@ -30,14 +30,18 @@ export const MONTH_NAMES = [
   'december',
 ] as const
 
-/** "Wednesday, March 5". */
+/** "Wednesday, March 5", or in a language that puts the day first "Середа, 5 березня". */
 export function longDayLabel(value: DateValue, t?: TFunction): string {
   const date = parseDate(value)
   const weekday = date && WEEKDAY_NAMES[date.getDay()]
   const month = date && MONTH_NAMES[date.getMonth()]
   if (!weekday || !month) return NO_DATE
   if (!t) return date.toLocaleDateString('en-US', { weekday: 'long', month: 'long', day: 'numeric' })
-  return `${t(`common.date.weekdays.${weekday}`)}, ${t(`common.date.months.${month}`)} ${date.getDate()}`
+  return t('common.date.long_day', {
+    weekday: t(`common.date.weekdays.${weekday}`),
+    month: t(`common.date.months.${month}`),
+    day: date.getDate(),
+  })
 }
 
 /** "Today", "Yesterday", "3 days ago", then the date. Counts midnights, not periods of 24 hours. */
@@ -73,6 +77,3 @@ export function timeAgo(value: DateValue, t: TFunction, now: Date | number = Dat
   if (elapsed < 7 * DAY_MS) return t('guides.detail.time.days_ago', { count: Math.floor(elapsed / DAY_MS) })
   return formatDate(date)
 }
-
-/** A week, which the server names by its Monday, under a chart: "2025-03-03" as "03.03". Any other text stays. */
-export const weekLabel = (week: string) => week.replace(/^\d{4}-(\d{2})-(\d{2})$/, '$2.$1')

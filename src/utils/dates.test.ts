@@ -1,5 +1,5 @@
 import { afterEach, describe, expect, test, vi } from 'vitest'
-import { i18n } from '@/locales/i18n'
+import { i18n, loadTranslator } from '@/locales/i18n'
 import { longDayLabel, relativeDayLabel, relativeTime, timeAgo } from './dateLabels'
 import {
   DATE_FORMATS,
@@ -47,6 +47,14 @@ describe.each([
     )
     expect(labels).toEqual(['Today', 'Yesterday', '6 days ago', '05/03/2025'])
   })
+})
+
+test.each([
+  ['en', 'Saturday, December 27'],
+  ['uk', 'Субота, 27 грудня'],
+  ['ru', 'Суббота, 27 декабря'],
+] as const)('a day in %s is written as %s', async (language, label) => {
+  expect(longDayLabel('2025-12-27', await loadTranslator(language))).toBe(label)
 })
 
 test.each([null, undefined, '', 'soon', '2025-13-40'])('%j is shown as a dash', (value) => {

@@ -1,3 +1,4 @@
+import { HOST_OVERLAY_ROUTES } from '@host/messages'
 import { fillPathParams, type PathParams } from './pathParams'
 
 export const ROUTES = {
@@ -13,7 +14,7 @@ export const ROUTES = {
   SETTINGS: '/settings',
   SKILLS: '/skills',
   SHORTCUTS: '/shortcuts',
-  GENERAL_SKILLS_WINDOW: '/general-skills-window',
+  GENERAL_SKILLS_WINDOW: HOST_OVERLAY_ROUTES.general,
   KM_WINDOW: '/km-window/:divisionId',
   EVENTS_SETTINGS: '/events-settings',
   AI_EXTRACT_ACCESS: '/ai-extract-access',
@@ -23,7 +24,7 @@ export const ROUTES = {
   MY_PARTY_ACTIVITY: '/my-party-activity',
   MY_PARTY: '/my-party',
   PARTY_SKILLS: '/party-skills',
-  PARTY_SKILLS_WINDOW: '/party-skills-window',
+  PARTY_SKILLS_WINDOW: HOST_OVERLAY_ROUTES.party,
   PARTY_SETUP: '/party-setup',
   PARTY_DROP_SPLITTING: '/party-drop-splitting',
   LOCATIONS: '/locations',
@@ -60,6 +61,14 @@ export const ROUTES = {
 } as const
 
 export type Route = (typeof ROUTES)[keyof typeof ROUTES]
+
+/** The pages that are small windows of their own, without the frame. */
+const OVERLAY_ROUTES = [ROUTES.GENERAL_SKILLS_WINDOW, ROUTES.PARTY_SKILLS_WINDOW, ROUTES.KM_WINDOW]
+
+/** The route as far as its first placeholder. */
+export const startOfRoute = (route: string) => route.replace(/:.*/, '')
+
+export const isOverlayPath = (path: string) => OVERLAY_ROUTES.some((route) => path.startsWith(startOfRoute(route)))
 
 /** `buildPath(ROUTES.PARTY_DETAIL, { id: 12 })` gives "/parties/12". */
 export function buildPath<Path extends string>(route: Path, params: PathParams<Path>): string {

@@ -23,7 +23,8 @@ interface IpcEvent {
   sender: SimulatedWebContents
   senderFrame: { url: string; parent: object | null } | null
 }
-type PermissionHandler = (contents: null, permission: string, callback: (granted: boolean) => void) => void
+type PermissionCheck = (contents: null, permission: string) => boolean
+type PermissionRequest = (contents: null, permission: string, callback: (granted: boolean) => void) => void
 type IpcHandler = (event: IpcEvent, payload: unknown) => unknown
 
 /** One run of the real host over stand-ins for `electron` and `electron-updater`, with a record of what it did. */
@@ -43,8 +44,8 @@ export class Shell {
   readonly downloads: string[] = []
   readonly dialogs: string[] = []
   readonly warnings: string[] = []
-  /** Answers a page's or a frame's request for a permission. Without a handler Electron grants it. */
-  grants = (_permission: string) => true
+  /** Electron's two questions about a permission that a page or a frame uses. Without a handler it grants both. */
+  readonly permissionRules = { check: (_permission: string) => true, request: (_permission: string) => true }
   /** What would have crashed the host. */
   readonly failures: unknown[] = []
 
@@ -178,8 +179,11 @@ export class Shell {
       session: {
         defaultSession: {
           setSSLConfig: (config: { maxVersion: string }) => this.#note(`cap ${config.maxVersion}`),
-          setPermissionRequestHandler: (handler: PermissionHandler) => {
-            this.grants = (permission) => {
+          setPermissionCheckHandler: (handler: PermissionCheck) => {
+            this.permissionRules.check = (permission) => handler(null, permission)
+          },
+          setPermissionRequestHandler: (handler: PermissionRequest) => {
+            this.permissionRules.request = (permission) => {
               let granted = false
               handler(null, permission, (answer) => (granted = answer))
               return granted

@@ -13,7 +13,7 @@ export interface ClanDataMeta {
   goldIcon?: string | null
 }
 
-interface KnownMeta {
+export interface KnownMeta {
   /** Keyed by the event type's id. */
   EVENTS_CREATE_SCHEDULE: { schedule?: Record<string, EventTypeSchedule> }
   CLAN_DATA: ClanDataMeta

@@ -36,6 +36,7 @@ export function Alert({
   return (
     <div
       role={color === 'danger' ? 'alert' : 'note'}
+      data-alert={color}
       className={cx(
         styles.alert,
         styles[color],

@@ -2,6 +2,7 @@ import { useState, type ComponentProps, type ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Tooltip } from '@/components/Tooltip/Tooltip'
 import { cx } from '@/utils/cx'
+import { pictureAddress } from '@/utils/pictureAddress'
 import { isNonBlankString } from '@/utils/validators'
 import styles from './Avatar.module.css'
 import { initialsOf } from './initials'
@@ -79,7 +80,7 @@ function Picture({ src, alt }: { src: string; alt: string }) {
       ref={(image) => {
         if (state === 'loading' && image?.complete && image.naturalWidth > 0) markLoaded()
       }}
-      src={src}
+      src={pictureAddress(src)}
       alt={alt}
       draggable={false}
       className={cx(styles.picture, state === 'loaded' && styles.loaded)}

@@ -18,7 +18,7 @@ export function PasswordFields({ texts }: PasswordFieldsProps) {
   const { t } = useTranslation()
 
   return FIELDS.map(({ name, autoComplete }) => (
-    <BoundTextField
+    <BoundTextField<PasswordValues>
       key={name}
       name={name}
       type="password"

@@ -1,7 +1,6 @@
-import { useState, type ChangeEvent, type ReactNode } from 'react'
+import { useState, type ReactNode } from 'react'
 import { Field, type FieldProps } from '@/components/Field/Field'
 import { useFieldIds } from '@/components/Field/useFieldIds'
-import { keepCaret } from '@/components/NumberField/keepCaret'
 import { SelectField } from '@/components/SelectField/SelectField'
 import type { AvatarSettings, SelectOption } from '@/components/SelectField/types'
 import { TextField } from '@/components/TextField/TextField'
@@ -57,8 +56,7 @@ export function CombinedSelect<Value extends string = string>({
   const [typedAmount, setTypedAmount] = useState('')
   const shownAmount = amountValue(typedAmount) === text ? typedAmount : text
 
-  function handleAmount(typed: string, { target }: ChangeEvent<HTMLInputElement>) {
-    keepCaret(target)
+  function handleAmount(typed: string) {
     const amount = amountCharacters(typed)
     const value = amountValue(amount)
     if (value === undefined) return

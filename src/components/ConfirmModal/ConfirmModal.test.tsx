@@ -1,6 +1,7 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, render, renderHook, screen, waitFor } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
+import { AxiosError } from 'axios'
 import { expect, test, vi } from 'vitest'
 import { RejectModal } from '@/components/RejectModal/RejectModal'
 import { ToastProvider } from '@/components/Toast/ToastProvider'
@@ -38,8 +39,9 @@ test('a double confirm acts once, and a throwing onSuccess still ends in the toa
   log.mockRestore()
 })
 
-test('a failure leaves the dialog open for another try', async () => {
-  const action = vi.fn().mockRejectedValueOnce(new Error('down')).mockResolvedValue(null)
+test('a failure leaves the dialog open for another try, even if the target seems to be gone', async () => {
+  const gone = Object.assign(new AxiosError('gone'), { response: { status: 404 } })
+  const action = vi.fn().mockRejectedValueOnce(gone).mockResolvedValue(null)
   const flow = askAbout(7, { action, errorMessage: 'Could not delete' })
   act(() => flow.current.modalProps.onConfirm())
   await screen.findByText('Could not delete')

@@ -1,7 +1,8 @@
 import { useMutation } from '@tanstack/react-query'
+import { isCancel } from 'axios'
 import { useCallback, useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { errorToToast, type ErrorKeyTable, isOutage, serverErrorStatus } from '@/api/errors'
+import { errorToToast, type ErrorKeyTable, isOutage } from '@/api/errors'
 import { useToast } from '@/components/Toast/useToast'
 import { useSingleFlight } from '@/hooks/useSingleFlight'
 
@@ -68,10 +69,10 @@ export function useConfirmAction<Target = void, Result = unknown>({
       setAsked((current) => (current === done ? null : current))
     },
     onError(error, failed) {
+      // Ended by a change of user, who has nothing to do with it.
+      if (isCancel(error)) return
       if (!isOutage(error)) refresh?.()
       reportFailure(error, failed.target)
-      // There is nothing left to act on, so asking again would be in vain.
-      if (serverErrorStatus(error) === 404) setAsked((current) => (current === failed ? null : current))
     },
   })
   const { mutate, isPending } = useSingleFlight(mutation)

@@ -1,4 +1,4 @@
-import { render, screen } from '@testing-library/react'
+import { render, screen, waitFor } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
 import { useState } from 'react'
 import { expect, test, vi } from 'vitest'
@@ -29,6 +29,37 @@ test('a later and then an earlier day give an ordered range', async () => {
   await userEvent.click(button('5 March 2025'))
   expect(box()).toHaveValue('05/03/2025 - 12/03/2025')
   expect(screen.queryByRole('dialog')).toBeNull()
+})
+
+test.each([
+  ['{ArrowRight}{ArrowDown}', '23 March 2025'],
+  ['{ArrowUp}{ArrowUp}{ArrowUp}', '22 February 2025'],
+  ['{Home}{ArrowLeft}', '8 March 2025'],
+  ['{PageDown}{End}', '19 April 2025'],
+  ['{Shift>}{PageUp}{/Shift}', '15 March 2024'],
+])('from 15 March 2025 the keys %s lead to %s, the one day that Tab stops at', async (keys, day) => {
+  render(<DatepickerField value={new Date(2025, 2, 15)} />)
+  await userEvent.click(box())
+  await userEvent.keyboard('{ArrowDown}')
+  await waitFor(() => expect(button('15 March 2025')).toHaveFocus())
+  await userEvent.keyboard(keys)
+  expect(button(day)).toHaveFocus()
+  await userEvent.tab()
+  expect(button('Today')).toHaveFocus()
+})
+
+test('the keys pass over the days that cannot be chosen', async () => {
+  const days = new Set(['2025-03-03', '2025-03-12', '2025-04-02'])
+  render(<DatepickerField value={new Date(2025, 2, 12)} highlightedDates={days} />)
+  await userEvent.click(box())
+  await userEvent.keyboard('{ArrowDown}')
+  await waitFor(() => expect(button('12 March 2025')).toHaveFocus())
+  await userEvent.keyboard('{ArrowLeft}')
+  expect(button('3 March 2025')).toHaveFocus()
+  await userEvent.keyboard('{PageDown}')
+  expect(button('2 April 2025')).toHaveFocus()
+  await userEvent.keyboard('{ArrowRight}{End}')
+  expect(button('2 April 2025')).toHaveFocus()
 })
 
 test('the limits ignore the time of day, and each month shown is reported', async () => {

@@ -39,12 +39,9 @@ export type DatepickerFieldProps = DatepickerBaseProps &
 
 const MIN_CALENDAR_WIDTH = 280
 
-/** Focuses the chosen day, else today, else the first day that can be chosen. */
+/** Focuses the day that Tab would stop at. A month may have none. */
 function focusDay(calendar: HTMLElement | null) {
-  const [day] = ['[aria-pressed="true"]', '[aria-current]', '[aria-pressed]'].flatMap(
-    (mark) => calendar?.querySelector<HTMLElement>(`${mark}:enabled`) ?? [],
-  )
-  const target = day ?? calendar?.querySelector('button')
+  const target = calendar?.querySelector<HTMLElement>('[tabindex="0"]') ?? calendar?.querySelector('button')
   target?.focus({ preventScroll: true })
 }
 
@@ -158,7 +155,7 @@ export function DatepickerField(props: DatepickerFieldProps) {
             onPreviousMonth={() => setViewDate(firstOfMonth(viewDate, -1))}
             onNextMonth={() => setViewDate(firstOfMonth(viewDate, 1))}
           />
-          <CalendarGrid {...limits} viewDate={viewDate} range={range} value={value} onChoose={chooseDay} />
+          <CalendarGrid {...limits} {...{ viewDate, range, value }} onChoose={chooseDay} onMove={setViewDate} />
           <CalendarFooter
             presets={props.presets}
             todayDisabled={isDayDisabled(currentDate(), limits, range)}

@@ -47,9 +47,10 @@ export function Menu<Item extends MenuItemData>({
   const { ref: menuRef } = panelProps
 
   const takesFocus = layer.isOpen && position.ready
+  // Again once the trigger has scrolled into view, since a hidden menu takes no focus.
   useEffect(() => {
     if (takesFocus) focusFirstItem(menuRef.current)
-  }, [takesFocus, menuRef])
+  }, [takesFocus, position.anchorVisible, menuRef])
 
   if (!children) return null
 

@@ -4,11 +4,11 @@ import { Field, type FieldProps } from '@/components/Field/Field'
 import fieldStyles from '@/components/Field/Field.module.css'
 import { FieldBox, type FieldAdornments } from '@/components/Field/FieldBox'
 import { FieldButton } from '@/components/Field/FieldButton'
+import { keepCaret } from '@/components/Field/keepCaret'
 import { useFieldIds } from '@/components/Field/useFieldIds'
 import { IconChevron } from '@/components/icons/IconChevron'
 import { cx } from '@/utils/cx'
 import { readNumberText } from '@/utils/numbers'
-import { keepCaret } from './keepCaret'
 import styles from './NumberField.module.css'
 import { clampNumber, numberText, precisionOfStep } from './numberRules'
 
@@ -68,12 +68,11 @@ export function NumberField({
   }
 
   function handleChange(event: ChangeEvent<HTMLInputElement>) {
+    keepCaret(event)
     const typed = event.target.value
     const text = readNumberText(typed, max)
-    const shown = text === undefined ? draft : typed.replace(/\s/g, '')
-    if (shown !== typed) keepCaret(event.target)
     if (text === undefined) return
-    setDraft(shown)
+    setDraft(typed.replace(/\s/g, ''))
     if (text === '' || text === '-') onChange(undefined, event)
     else if (Number.isFinite(Number(text))) onChange(Number(text), event)
   }

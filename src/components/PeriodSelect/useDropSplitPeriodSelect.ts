@@ -23,8 +23,8 @@ export function useDropSplitPeriodSelect(queryKeyName: string, deletePeriod: (id
     action: deletePeriod,
     successMessage: t('drop_splitting.delete_period_success'),
     errorMessage: t('drop_splitting.delete_period_error'),
+    refresh: () => void queryClient.invalidateQueries({ queryKey: [queryKeyName] }),
     onSuccess: (_, deletedId) => {
-      void queryClient.invalidateQueries({ queryKey: [queryKeyName] })
       // Another period may have been chosen since.
       if (activePeriodId === String(deletedId)) handlePeriodChange(undefined)
     },

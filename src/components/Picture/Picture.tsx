@@ -1,5 +1,6 @@
 import { useState, type ComponentProps, type ReactNode } from 'react'
 import { cx } from '@/utils/cx'
+import { pictureAddress } from '@/utils/pictureAddress'
 import { MISSING_PICTURE } from './missingPicture'
 
 interface PictureProps extends Omit<ComponentProps<'img'>, 'onError'> {
@@ -18,7 +19,7 @@ export function Picture({ src, alt, fallback, className, ...attributes }: Pictur
   return (
     <img
       {...attributes}
-      src={hasFailed ? MISSING_PICTURE.src : src}
+      src={hasFailed ? MISSING_PICTURE.src : pictureAddress(src)}
       alt={alt}
       className={cx(className, hasFailed && MISSING_PICTURE.className)}
       onError={() => setFailedSrc(src)}

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Button } from '@/components/Button/Button'
 import { Question } from '@/components/ConfirmModal/Question'
@@ -9,8 +9,8 @@ import { singleClick } from '@/utils/singleClick'
 export interface RejectModalProps {
   open: boolean
   onClose: () => void
-  /** Gets the reason as typed, and the dialog closes. A promise is waited for: if it fails, the reason stays. */
-  onConfirm: (reason: string) => void | Promise<unknown>
+  /** Gets the reason as typed; the dialog then closes without waiting. */
+  onConfirm: (reason: string) => void
   title: string
   message: string
   inputLabel?: string
@@ -35,7 +35,6 @@ export function RejectModal({
   const { t } = useTranslation()
   const [reason, setReason] = useState('')
   const [isMissing, setMissing] = useState(false)
-  const awaited = useRef<Promise<unknown>>(undefined)
 
   function changeReason(text: string) {
     setReason(text)
@@ -43,22 +42,14 @@ export function RejectModal({
   }
 
   function close() {
-    awaited.current = undefined
     changeReason('')
     onClose()
   }
 
   function reject() {
     if (!reason.trim()) return setMissing(true)
-    const sending = onConfirm(reason)
-    if (!sending) return close()
-    awaited.current = sending
-    sending.then(
-      // By now the dialog may have been closed and opened for something else.
-      () => awaited.current === sending && close(),
-      // Telling the user about a failure is the caller's business.
-      () => {},
-    )
+    onConfirm(reason)
+    close()
   }
 
   return (
@@ -71,7 +62,7 @@ export function RejectModal({
           <Button variant="secondary" disabled={isLoading} onClick={close}>
             {cancelLabel ?? t('common.actions.cancel')}
           </Button>
-          <Button variant="danger" disabled={isLoading} onClick={(event) => singleClick(reject)(event)}>
+          <Button variant="danger" disabled={isLoading} onClick={singleClick(reject)}>
             {confirmLabel ?? t('common.actions.reject')}
           </Button>
         </>

@@ -9,6 +9,7 @@ import { useFieldIds } from '@/components/Field/useFieldIds'
 import textStyles from '@/components/SafeHtml/richText.module.css'
 import { cx } from '@/utils/cx'
 import { BlockWrapping } from './blockWrapping'
+import { EditorPlace } from './EditorPlace'
 import { leaveOnEscape } from './leaveOnEscape'
 import styles from './RichTextEditor.module.css'
 import { RichTextToolbar } from './RichTextToolbar'
@@ -89,7 +90,7 @@ export function RichTextEditor({
     editor.commands.setContent(value, { emitUpdate: false })
   }, [editor, value])
 
-  if (!editor) return null
+  if (!editor) return <EditorPlace {...{ value, label, helperText, error, className }} />
   return (
     <Field
       {...{ ids, label, error, helperText, disabled, className }}

@@ -18,3 +18,18 @@ test.each([
     '<a href="mailto:a@b.c" target="_blank" rel="noopener noreferrer">a</a>',
   ],
 ])('disarms %s', (html, safe) => expect(sanitizeHtml(html)).toBe(safe))
+
+test.each([
+  ['www.example.com', 'https://www.example.com'],
+  ['example.org/rules?a=1', 'https://example.org/rules?a=1'],
+  ['клан.рф', 'https://клан.рф'],
+  ['HTTPS://example.org', 'HTTPS://example.org'],
+  ['rules.pdf', null],
+  ['tel:+380441234567', null],
+  ['#rules', null],
+  ['example.org@example.com', null],
+])('a link written as %s leads to %s', (written, address) => {
+  const holder = document.createElement('div')
+  holder.innerHTML = sanitizeHtml(`<a href="${written}">a</a>`)
+  expect(holder.firstElementChild?.getAttribute('href')).toBe(address)
+})

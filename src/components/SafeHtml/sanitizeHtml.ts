@@ -9,6 +9,9 @@ const ALLOWED = {
 }
 const STYLE_VALUES = { 'text-align': /^(left|center|right)$/, 'font-size': /^\d{1,2}(\.\d+)?px$/ }
 const LINK_ADDRESS = /^(https?:\/\/|mailto:)/i
+const BARE_HOST = /^([\p{L}\d-]+\.)+\p{L}[\p{L}\d-]+(:\d+)?([/?#]|$)/u
+/** "rules.pdf" looks like a host, but names a file. */
+const FILE_NAME = /^[^/?#]+\.(pdf|docx?|xlsx?|pptx?|txt|csv|png|jpe?g|gif|webp|zip|rar|html?|exe|mp[34])$/i
 
 function keepFormattingStyles(element: HTMLElement) {
   const kept = Object.entries(STYLE_VALUES).flatMap(([property, pattern]) => {
@@ -19,8 +22,15 @@ function keepFormattingStyles(element: HTMLElement) {
   else element.removeAttribute('style')
 }
 
+/** Members type "www.example.com", which a browser takes for a page of this site. */
+function completeAddress(address: string): string {
+  return BARE_HOST.test(address) && !FILE_NAME.test(address) ? `https://${address}` : address
+}
+
 function confineLink(link: HTMLAnchorElement) {
-  if (LINK_ADDRESS.test(link.getAttribute('href') ?? '')) {
+  const address = completeAddress(link.getAttribute('href') ?? '')
+  if (LINK_ADDRESS.test(address)) {
+    link.setAttribute('href', address)
     link.setAttribute('target', '_blank')
     link.setAttribute('rel', 'noopener noreferrer')
   } else {

@@ -35,13 +35,20 @@ export function Sidebar({
 }: SidebarProps) {
   const { t } = useTranslation()
   const shownSections = useMemo(() => filterSectionsByRole(sections, userRole), [sections, userRole])
-  const { openIds, toggleGroup } = useOpenGroups(shownSections, activeId)
+  const { openIds, openGroup, closeGroup } = useOpenGroups(shownSections, activeId)
 
   function choose(item: SidebarItem) {
     if (item.disabled) return
-    if (item.children?.length) return toggleGroup(item.id)
+    if (item.children?.length) return chooseGroup(item.id)
     item.onClick?.()
     onItemClick?.(item)
+  }
+
+  function chooseGroup(id: string) {
+    if (!collapsed && openIds.includes(id)) return closeGroup(id)
+    openGroup(id)
+    // The icons alone have no room for a group's entries.
+    if (collapsed) onCollapseChange?.(false)
   }
 
   return (

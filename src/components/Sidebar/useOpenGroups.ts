@@ -16,9 +16,8 @@ export function useOpenGroups(sections: SidebarSection[], activeId: string | und
     if (activeGroupId && !openIds.includes(activeGroupId)) setOpenIds([...openIds, activeGroupId])
   }
 
-  function toggleGroup(id: string) {
-    setOpenIds((ids) => (ids.includes(id) ? ids.filter((openId) => openId !== id) : [...ids, id]))
-  }
+  const closeGroup = (id: string) => setOpenIds((ids) => ids.filter((openId) => openId !== id))
+  const openGroup = (id: string) => setOpenIds((ids) => [...ids.filter((openId) => openId !== id), id])
 
-  return { openIds, toggleGroup }
+  return { openIds, openGroup, closeGroup }
 }

@@ -4,6 +4,7 @@ import { Field, type FieldProps } from '@/components/Field/Field'
 import fieldStyles from '@/components/Field/Field.module.css'
 import { FieldBox, type FieldAdornments } from '@/components/Field/FieldBox'
 import { FieldButton } from '@/components/Field/FieldButton'
+import { keepCaret } from '@/components/Field/keepCaret'
 import { useFieldIds } from '@/components/Field/useFieldIds'
 import { IconEye } from '@/components/icons/IconEye'
 import { IconEyeOff } from '@/components/icons/IconEyeOff'
@@ -44,6 +45,11 @@ export function TextField({
   const [revealed, setRevealed] = useState(false)
   const hasToggle = type === 'password' && withPasswordToggle
 
+  function handleChange(event: ChangeEvent<HTMLInputElement>) {
+    keepCaret(event)
+    onChange?.(event.target.value, event)
+  }
+
   return (
     <Field ref={fieldRef} {...{ ids, label, error, helperText, size, disabled, className }}>
       <FieldBox startIcon={startIcon} avatar={avatar} invalid={Boolean(error)} disabled={disabled}>
@@ -55,7 +61,7 @@ export function TextField({
           // A blank still counts as a placeholder, which is how the styles tell an empty field from a filled one.
           placeholder={placeholder || ' '}
           disabled={disabled}
-          onChange={(event) => onChange?.(event.target.value, event)}
+          onChange={handleChange}
         />
         {hasToggle ? (
           <FieldButton

@@ -31,6 +31,22 @@ test.each([
   expect(screen.getByRole('status').textContent).toBe(time)
 })
 
+test.each([
+  [0, 2, '18', '18:30'],
+  [0, 2, '25', '14:30'],
+  [0, 0, '18', '18:30'],
+  [3, 3, '45', '14:45'],
+  [2, 2, '{Backspace}8', '18:30'],
+  [3, 3, '{Backspace}{Backspace}5', '15:30'],
+  [2, 2, '{Delete}{Delete}5', '14:50'],
+  [0, 1, '{Delete}', '04:30'],
+])('with %i to %i of 14:30 selected, typing %s leaves %s', async (start, end, keys, time) => {
+  render(<Start initial="14:30" />)
+  await userEvent.type(input(), `${keys}{Tab}`, { initialSelectionStart: start, initialSelectionEnd: end })
+  expect(input()).toHaveValue(time)
+  expect(screen.getByRole('status').textContent).toBe(time)
+})
+
 test('the keyboard picks an hour and a minute, and returns to the input without opening the panel again', async () => {
   render(<Start initial="00:07" />)
   await userEvent.type(input(), '{ArrowDown}')

@@ -1,4 +1,4 @@
-import { useId, useRef, useState, type FocusEvent, type KeyboardEvent } from 'react'
+import { useId, useRef, useState, type ChangeEvent, type FocusEvent, type KeyboardEvent } from 'react'
 import type { FieldProps } from '@/components/Field/Field'
 import { FieldPanel } from '@/components/Field/FieldPanel'
 import { IconClock } from '@/components/icons/IconClock'
@@ -46,10 +46,13 @@ export function TimeField({
 
   const [text, setText] = useState(value)
   const [lastValue, setLastValue] = useState(value)
+  // What an impossible time gives way to: not the 02:30 that was reported on the way from 14:30 to 25:30.
+  const [meantValue, setMeantValue] = useState(value)
   if (value !== lastValue) {
     setLastValue(value)
-    // An unfinished time is still being typed.
-    if (text === '' || normalizeTime(text)) setText(value)
+    const isUnfinished = text !== lastValue && text !== normalizeTime(text)
+    if (!isUnfinished) setText(value)
+    if (!isUnfinished || value !== normalizeTime(text)) setMeantValue(value)
   }
 
   const [hour, minutes] = value ? value.split(':') : []
@@ -67,8 +70,9 @@ export function TimeField({
   }
 
   function settleText() {
-    const time = text === '' ? '' : (normalizeTime(text) ?? value)
+    const time = text === '' ? '' : (normalizeTime(text) ?? meantValue)
     setText(time)
+    setMeantValue(time)
     if (time !== value) onChange?.(time)
   }
 
@@ -77,10 +81,12 @@ export function TimeField({
     settleText()
   }
 
-  function handleTyping(typed: string) {
+  function handleTyping(typed: string, { target }: ChangeEvent<HTMLInputElement>) {
     const masked = maskTimeInput(typed)
-    setText(masked)
     const time = masked === '' ? '' : normalizeTime(masked)
+    // With the caret further left, the hour of "1:30" may be on its way to 18, and gets no zero yet.
+    const isAtEnd = target.selectionEnd === typed.length
+    setText(isAtEnd ? (time ?? masked) : masked)
     if (time !== undefined) onChange?.(time)
   }
 

@@ -8,10 +8,12 @@ export function minuteOptions(step: number): string[] {
   return Array.from({ length: Math.ceil(60 / step) }, (_, index) => twoDigits(index * step))
 }
 
-/** Keeps digits and colons, completes the colon and cuts the rest: "19301" becomes "19:30". */
+/** Keeps digits and colons, completes the colon and cuts what is too long: "19301" becomes "19:30". */
 export function maskTimeInput(text: string): string {
   const kept = text.replace(/[^\d:]/g, '')
-  return (kept.length > 2 && !kept.includes(':') ? `${kept.slice(0, 2)}:${kept.slice(2)}` : kept).slice(0, 5)
+  const timed = kept.length > 2 && !kept.includes(':') ? `${kept.slice(0, 2)}:${kept.slice(2)}` : kept
+  // Each part by itself, so that an hour typed in front of the old one pushes that out and not the minutes.
+  return timed.replace(/^(\d{0,2})\d*(:\d{0,2}).*/, '$1$2')
 }
 
 /** The "HH:mm" form of a typed time, or nothing when the text is no time. */

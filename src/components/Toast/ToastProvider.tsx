@@ -31,7 +31,7 @@ export function ToastProvider({ children }: { children: ReactNode }) {
     <ToastContext value={value}>
       {children}
       {createPortal(
-        <div role="status" aria-live="polite" aria-atomic="false" className={styles.stack}>
+        <div role="status" aria-live="polite" aria-atomic="false" className={styles.stack} data-toasts>
           {toasts.map((toast) => (
             <Toast key={toast.id} toast={toast} onClose={close} onGone={remove} />
           ))}

@@ -8,6 +8,11 @@ import { Typography } from '@/components/Typography/Typography'
 import { formatTwoFactorCode } from './formatTwoFactorCode'
 import styles from './TwoFactor.module.css'
 
+interface Entries {
+  password: string
+  code: string
+}
+
 interface CodeConfirmModalProps {
   open: boolean
   onClose: () => void
@@ -52,7 +57,7 @@ export function CodeConfirmModal({
                 {text}
               </Typography>
               {withPassword && (
-                <BoundTextField
+                <BoundTextField<Entries>
                   name="password"
                   type="password"
                   withPasswordToggle
@@ -60,7 +65,12 @@ export function CodeConfirmModal({
                   label={t('two_factor.disable_modal.password')}
                 />
               )}
-              <BoundTextField name="code" autoComplete="one-time-code" format={formatTwoFactorCode} label={codeLabel} />
+              <BoundTextField<Entries>
+                name="code"
+                autoComplete="one-time-code"
+                format={formatTwoFactorCode}
+                label={codeLabel}
+              />
               <div className={styles.actions}>
                 <Button variant="secondary" size="s" onClick={onClose}>
                   {t('common.actions.cancel')}

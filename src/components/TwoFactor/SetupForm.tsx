@@ -72,7 +72,7 @@ export function SetupForm({ setup: { secret, otpauthUrl }, isLoading, onSubmit, 
                   onClick={copyKey}
                 />
               </div>
-              <BoundTextField
+              <BoundTextField<{ code: string }>
                 name="code"
                 inputMode="numeric"
                 autoComplete="one-time-code"

@@ -1,11 +1,12 @@
 import { CombinedSelect, type CombinedSelectProps } from '@/components/CombinedSelect/CombinedSelect'
+import type { FieldName, FormValues } from './types'
 import { useField, type FieldBinding } from './useField'
 
 type Taken = 'selectValue' | 'inputValue' | 'onSelectChange' | 'onInputChange' | 'error'
 
-interface BoundCombinedSelectProps extends Omit<CombinedSelectProps, Taken> {
-  selectName: string
-  inputName: string
+interface BoundCombinedSelectProps<Values> extends Omit<CombinedSelectProps, Taken> {
+  selectName: FieldName<Values, string>
+  inputName: FieldName<Values, string>
 }
 
 function store(field: FieldBinding<string>, text = '') {
@@ -13,7 +14,11 @@ function store(field: FieldBinding<string>, text = '') {
   field.setTouched()
 }
 
-export function BoundCombinedSelect({ selectName, inputName, ...props }: BoundCombinedSelectProps) {
+export function BoundCombinedSelect<Values extends FormValues = object>({
+  selectName,
+  inputName,
+  ...props
+}: BoundCombinedSelectProps<Values>) {
   const select = useField<string>(selectName)
   const input = useField<string>(inputName)
   return (

@@ -1,14 +1,20 @@
 import { FileUploader, type FileUploaderProps } from '@/components/FileUploader/FileUploader'
+import type { FieldName, FormValues } from './types'
 import { useField, type BoundProps } from './useField'
 import { useFormState } from './useFormState'
 
-interface BoundFileUploaderProps extends BoundProps<FileUploaderProps, 'link' | 'onLinkChange'> {
+type BoundFileUploaderProps<Values> = BoundProps<Values, File[], FileUploaderProps, 'link' | 'onLinkChange'> & {
   onFilesChange?: (files: File[]) => void
   /** The field that holds the picture link offered in place of a file. */
-  linkName?: string
+  linkName?: FieldName<Values, string>
 }
 
-export function BoundFileUploader({ name, linkName, onFilesChange, ...props }: BoundFileUploaderProps) {
+export function BoundFileUploader<Values extends FormValues = object>({
+  name,
+  linkName,
+  onFilesChange,
+  ...props
+}: BoundFileUploaderProps<Values>) {
   const field = useField<File[] | null>(name)
   const linkField = useField<string | null>(linkName ?? name)
   // A rule on the list's items reports under the item's path.

@@ -1,7 +1,11 @@
 import { NumberField, type NumberFieldProps } from '@/components/NumberField/NumberField'
+import type { FormValues } from './types'
 import { useField, type BoundProps } from './useField'
 
-export function BoundNumberField({ name, ...props }: BoundProps<NumberFieldProps, 'onBlur'>) {
+export function BoundNumberField<Values extends FormValues = object>({
+  name,
+  ...props
+}: BoundProps<Values, number, NumberFieldProps, 'onBlur'>) {
   const field = useField<NumberFieldProps['value']>(name)
   return (
     <NumberField

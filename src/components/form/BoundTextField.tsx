@@ -1,12 +1,18 @@
 import { TextField, type TextFieldProps } from '@/components/TextField/TextField'
+import type { FormValues } from './types'
 import { useField, type BoundProps } from './useField'
 
-interface BoundTextFieldProps extends BoundProps<TextFieldProps>, Pick<TextFieldProps, 'value'> {
-  /** Applied to every typed text before it is stored. */
-  format?: (text: string) => string
-}
+type BoundTextFieldProps<Values> = BoundProps<Values, string, TextFieldProps> &
+  Pick<TextFieldProps, 'value'> & {
+    /** Applied to every typed text before it is stored. */
+    format?: (text: string) => string
+  }
 
-export function BoundTextField({ name, format, ...props }: BoundTextFieldProps) {
+export function BoundTextField<Values extends FormValues = object>({
+  name,
+  format,
+  ...props
+}: BoundTextFieldProps<Values>) {
   const field = useField<string | null>(name)
   return (
     <TextField

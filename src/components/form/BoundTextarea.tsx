@@ -1,7 +1,11 @@
 import { Textarea, type TextareaProps } from '@/components/Textarea/Textarea'
+import type { FormValues } from './types'
 import { useField, type BoundProps } from './useField'
 
-export function BoundTextarea({ name, ...props }: BoundProps<TextareaProps> & Pick<TextareaProps, 'value'>) {
+export function BoundTextarea<Values extends FormValues = object>({
+  name,
+  ...props
+}: BoundProps<Values, string, TextareaProps> & Pick<TextareaProps, 'value'>) {
   const field = useField<string | null>(name)
   return (
     <Textarea

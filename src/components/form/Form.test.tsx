@@ -1,9 +1,7 @@
-import { QueryClient, QueryClientProvider, useQuery } from '@tanstack/react-query'
-import { act, render as renderPlain, renderHook, screen, waitFor } from '@testing-library/react'
+import { act, render, renderHook, screen } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
-import { useEffect, type ReactElement } from 'react'
+import { useEffect } from 'react'
 import { expect, test, vi } from 'vitest'
-import { ToastProvider } from '@/components/Toast/ToastProvider'
 import { BoundCheckbox } from './BoundCheckbox'
 import { BoundNumberField } from './BoundNumberField'
 import { BoundTextField } from './BoundTextField'
@@ -11,11 +9,9 @@ import { Form } from './Form'
 import { FormSideModal, type FormSideModalProps } from './FormSideModal'
 import { each, minLength, required, shape } from './rules'
 import type { FormSchema } from './schema'
-import type { FormState } from './types'
+import type { FormState, Submission } from './types'
 import { useFormController } from './useFormController'
-import { useFormState } from './useFormState'
-
-const render = (ui: ReactElement) => renderPlain(ui, { wrapper: ToastProvider })
+import { useFormState, useHoldSubmit } from './useFormState'
 
 interface Values {
   title: string
@@ -136,58 +132,40 @@ test('a save closes the opening that it was sent from, and no later one', async 
   expect(onClose).toHaveBeenCalledOnce()
 })
 
-test('Submit waits for the reads that it depends on, and sends nothing while they fail', async () => {
-  const onSubmit = vi.fn(async () => {})
-  const refetch = vi.fn()
-  const read = { isFetching: false, isError: false, isEnabled: true, dataUpdatedAt: 0, refetch }
-  const { rerender } = render(<Panel onSubmit={onSubmit} reads={[read]} />)
-  expect(refetch).toHaveBeenCalledOnce()
-  rerender(<Panel onSubmit={onSubmit} reads={[{ ...read, isFetching: true }]} />)
-  expect(screen.getByRole('button', { name: 'Submit' })).toBeDisabled()
-  rerender(<Panel onSubmit={onSubmit} reads={[read]} />)
-  refetch.mockResolvedValueOnce({ isError: true })
+test('a save gets what the form held at the press, and can lay the changes over a newer record', async () => {
+  const save = Promise.withResolvers()
+  const onSubmit = vi.fn(() => save.promise)
+  const { rerender } = render(<Panel onSubmit={onSubmit} />)
+  await userEvent.type(field('Title'), 's')
   await submit()
-  await waitFor(() => expect(screen.getByRole('status')).toHaveTextContent('An error occurred'))
-  expect(onSubmit).not.toHaveBeenCalled()
-  refetch.mockResolvedValueOnce({ isError: false })
-  await submit()
-  await waitFor(() => expect(onSubmit).toHaveBeenCalledOnce())
+  await userEvent.type(field('Title'), ' tonight')
+  rerender(<Panel onSubmit={onSubmit} initialValues={{ ...filled(), level: 50 }} />)
+
+  const [values, { over }] = onSubmit.mock.calls[0] as unknown as [Values, Submission<Values>]
+  expect(values.title).toBe('Raids')
+  expect(over({ ...filled(), title: 'Siege', level: 60 })).toEqual({ ...filled(), title: 'Raids', level: 60 })
+  expect(over(filled())).toEqual(values)
 })
 
-test('a save goes out over the record as it is by then, even from a form that is closed meanwhile', async () => {
-  const client = new QueryClient()
-  const onSubmit = vi.fn(async () => {})
-  const stored = { ...filled() }
-  let answer = Promise.withResolvers<void>()
-  answer.resolve()
+test('a form that stays open keeps what is typed during its save, and follows the reads after it', async () => {
+  const save = Promise.withResolvers()
+  const props = { validationSchema: schema, onSubmit: () => save.promise }
+  const { result, rerender } = renderHook(useFormController<Values>, {
+    initialProps: { ...props, initialValues: filled(), readAt: 0 },
+  })
+  const { setFieldValue, submitForm } = result.current
+  act(() => setFieldValue('title', 'Raids '))
+  act(() => void submitForm())
+  act(() => setFieldValue('secret', 'new'))
+  rerender({ ...props, initialValues: { ...filled(), level: 60 }, readAt: 0 })
+  await act(async () => save.resolve(null))
+  expect(result.current).toMatchObject({ dirty: true, values: { title: 'Raids ', level: 60, secret: 'new' } })
 
-  function Page({ open = true }: { open?: boolean }) {
-    const queryFn = () => answer.promise.then(() => ({ ...stored }))
-    const read = useQuery({ queryKey: ['raid'], queryFn, enabled: open })
-    return <Panel open={open} initialValues={read.data ?? filled()} reads={[read]} onSubmit={onSubmit} />
-  }
-  const page = (open: boolean) => (
-    <QueryClientProvider client={client}>
-      <Page open={open} />
-    </QueryClientProvider>
-  )
-
-  const { rerender } = render(page(true))
-  await waitFor(() => expect(screen.getByRole('button', { name: 'Submit' })).toBeEnabled())
-  await userEvent.type(field('Title'), 's')
-  stored.level = 60
-  answer = Promise.withResolvers()
-  await submit()
-  expect(onSubmit).not.toHaveBeenCalled()
-  await act(async () => answer.resolve())
-  await waitFor(() => expect(onSubmit).toHaveBeenCalledOnce())
-  expect(onSubmit).toHaveBeenLastCalledWith({ ...stored, title: 'Raids' }, expect.anything())
-
-  answer = Promise.withResolvers()
-  await submit()
-  rerender(page(false))
-  await act(async () => answer.resolve())
-  await waitFor(() => expect(onSubmit).toHaveBeenCalledTimes(2))
+  // The server has put the title back to what it was, which only the time of the read tells.
+  rerender({ ...props, initialValues: { ...filled(), level: 60 }, readAt: 1 })
+  expect(result.current.values).toMatchObject({ title: 'Raid', secret: 'new' })
+  act(() => setFieldValue('secret', 'kept'))
+  expect(result.current.dirty).toBe(false)
 })
 
 test('while loading only the header button closes the panel', async () => {
@@ -256,9 +234,8 @@ test('a part of the form can set values as it mounts, and replace or empty a who
 })
 
 test('a field holds each value it is given, however like the one before', () => {
-  const { result } = renderHook(
-    () => useFormController<{ held: unknown }>({ initialValues: { held: 'first' }, onSubmit: vi.fn() }),
-    { wrapper: ToastProvider },
+  const { result } = renderHook(() =>
+    useFormController<{ held: unknown }>({ initialValues: { held: 'first' }, onSubmit: vi.fn() }),
   )
   const [first, second] = [new File(['a'], 'a.png'), new File(['b'], 'b.png')]
   for (const value of [null, undefined, '', 0, false, new Date(1), new Date(2), { start: null }, [{}], []]) {
@@ -269,4 +246,23 @@ test('a field holds each value it is given, however like the one before', () => 
     act(() => result.current.setFieldValue('held', [file]))
     expect(result.current.values.held).toContain(file)
   }
+})
+
+test('a field that is still getting its value holds the submit', async () => {
+  const onSubmit = vi.fn(async () => {})
+  function Upload({ isPending }: { isPending: boolean }) {
+    useHoldSubmit(isPending)
+    return <BoundTextField name="title" label="Title" />
+  }
+  const form = (isPending: boolean) => (
+    <Form initialValues={filled()} onSubmit={onSubmit}>
+      <Upload isPending={isPending} />
+    </Form>
+  )
+  const { rerender } = render(form(true))
+  await userEvent.type(field('Title'), '{Enter}')
+  expect(onSubmit).not.toHaveBeenCalled()
+  rerender(form(false))
+  await userEvent.type(field('Title'), '{Enter}')
+  expect(onSubmit).toHaveBeenCalledOnce()
 })

@@ -16,11 +16,11 @@ export function Form<Values extends FormValues>({
   initialValues,
   validationSchema,
   onSubmit,
-  reads,
+  readAt,
   children,
   ...formProps
 }: FormProps<Values>) {
-  const form = useFormController({ initialValues, validationSchema, onSubmit, reads })
+  const form = useFormController({ initialValues, validationSchema, onSubmit, readAt })
   const formRef = useRef<HTMLFormElement>(null)
 
   // In a long form the reason why nothing was sent may lie out of sight.

@@ -11,8 +11,10 @@ export interface ModalFormProps<Values extends FormValues> extends FormOptions<V
   children: FormContent<Values>
   submitLabel?: string
   cancelLabel?: string
-  /** A save is under way: both buttons are disabled. */
+  /** Other work than the form's own save keeps both buttons disabled. */
   isLoading?: boolean
+  /** For a short form whose errors speak for themselves: Submit sleeps until the values pass, and Enter sends them. */
+  canSubmit?: (values: Values) => boolean
   hideFooter?: boolean
   onClose?: () => void
   formClassName?: string
@@ -30,6 +32,7 @@ export function ModalForm<Values extends FormValues>({
   submitLabel,
   cancelLabel,
   isLoading = false,
+  canSubmit,
   hideFooter = false,
   onClose,
   formClassName,
@@ -40,24 +43,25 @@ export function ModalForm<Values extends FormValues>({
   const { t } = useTranslation()
 
   return (
-    <Form {...formOptions} className={formClassName} onKeyDown={keepEnterFromSubmitting}>
+    <Form {...formOptions} className={formClassName} onKeyDown={canSubmit ? undefined : keepEnterFromSubmitting}>
       {(form) => {
         const content = typeof children === 'function' ? children(form) : children
-        const isSaving = isLoading || form.isSubmitting
+        const isBusy = isLoading || form.isSubmitting
         return (
           <>
             {bodyClassName ? <div className={bodyClassName}>{content}</div> : content}
             {!hideFooter && (
               <div className={footerClassName}>
-                <Button variant="secondary" disabled={isLoading} onClick={() => onClose?.()}>
+                <Button variant="secondary" disabled={isBusy} onClick={() => onClose?.()}>
                   {cancelLabel ?? t('common.actions.cancel')}
                 </Button>
                 <Button
                   data-tour="form-submit"
-                  disabled={isSaving || form.isWaiting}
-                  onClick={singleClick(() => submitQuietly(form))}
+                  type={canSubmit ? 'submit' : 'button'}
+                  disabled={isBusy || form.isWaiting || canSubmit?.(form.values) === false}
+                  onClick={singleClick(canSubmit ? undefined : () => submitQuietly(form))}
                 >
-                  {isSaving ? t('common.states.loading') : (submitLabel ?? t('common.actions.submit'))}
+                  {isBusy ? t('common.states.loading') : (submitLabel ?? t('common.actions.submit'))}
                 </Button>
               </div>
             )}

@@ -1,4 +1,4 @@
-import type { UseQueryResult } from '@tanstack/react-query'
+import type { DraftSave } from '@/hooks/useDraft'
 
 /** Any record; an interface will do. */
 export type FormValues = object
@@ -7,8 +7,21 @@ export type FormValues = object
 export type FormErrors = Partial<Record<string, string>>
 export type FormTouched = Partial<Record<string, boolean>>
 
-/** A read as `useQuery` gives it. */
-export type FormRead = Pick<UseQueryResult, 'isFetching' | 'isError' | 'isEnabled' | 'dataUpdatedAt' | 'refetch'>
+/** What a form hands over to the write that reads its record and lays the changes over it. */
+export type FormSave<Values extends FormValues> = { values: Values } & Pick<DraftSave<Values>, 'over'>
+
+type InnerNames<Part, Value> = Part extends readonly unknown[] | Date | File
+  ? never
+  : Part extends object
+    ? FieldName<Part, Value>
+    : never
+
+/** Names and dotted paths in `Values` whose value a control for `Value` can hold. */
+export type FieldName<Values, Value> = {
+  [Name in keyof Values & (string | number)]-?:
+    | (NonNullable<Values[Name]> extends Value ? `${Name}` : never)
+    | `${Name}.${InnerNames<NonNullable<Values[Name]>, Value>}`
+}[keyof Values & (string | number)]
 
 type TopLevel<Values> = keyof Values & string
 
@@ -18,13 +31,16 @@ export interface FormActions<Values extends FormValues> {
   setSubmitting: (isSubmitting: boolean) => void
 }
 
+/** What a save knows besides the values, all of it as it was when Submit was pressed. */
+export type Submission<Values extends FormValues> = FormActions<Values> & Pick<DraftSave<Values>, 'over'>
+
 /** The functions keep their identity for the form's life, and a part of `values` keeps its own until it changes. */
 export interface FormState<Values extends FormValues> extends FormActions<Values> {
   values: Values
   errors: FormErrors
   touched: FormTouched
   isSubmitting: boolean
-  /** Something that a save depends on is under way, so Submit has to wait. */
+  /** A field is still getting its value, so Submit has to wait. */
   isWaiting: boolean
   dirty: boolean
   isValid: boolean

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import type { DialogProps } from '@/components/Modal/Dialog'
 import dialogStyles from '@/components/Modal/Dialog.module.css'
 import { useOpening } from '@/hooks/useOpening'
@@ -26,11 +27,18 @@ export function useDialogForm<Values extends FormValues>({
   ...form
 }: Omit<DialogFormProps<Values, DialogProps>, 'title'>) {
   const opening = useOpening(open)
+  const [savingOpening, setSavingOpening] = useState<number>()
+  const isBusy = Boolean(form.isLoading) || savingOpening === opening.count
 
   async function submitAndClose(...submission: Parameters<typeof form.onSubmit>) {
-    await form.onSubmit(...submission)
-    // The count is that of the form as it was drawn: its save may start only after another opening has begun.
-    if (opening.isCurrent(opening.count)) onClose()
+    const isStillOpen = opening.remember()
+    setSavingOpening(opening.count)
+    try {
+      await form.onSubmit(...submission)
+      if (isStillOpen()) onClose()
+    } finally {
+      if (isStillOpen()) setSavingOpening(undefined)
+    }
   }
 
   return {
@@ -43,8 +51,8 @@ export function useDialogForm<Values extends FormValues>({
       stickyFooter,
       className,
       'aria-label': label,
-      closeOnOverlay: Boolean(closeOnOverlay) && !form.isLoading,
-      closeOnEscape: closeOnEscape && !form.isLoading,
+      closeOnOverlay: Boolean(closeOnOverlay) && !isBusy,
+      closeOnEscape: closeOnEscape && !isBusy,
     },
     formProps: {
       ...form,

@@ -1,5 +1,6 @@
 import { useCallback } from 'react'
 import { valueAt } from '@/utils/records'
+import type { FieldName } from './types'
 import { useFormState } from './useFormState'
 
 export interface FieldBinding<Value> {
@@ -13,10 +14,14 @@ export interface FieldBinding<Value> {
   onBlur: () => void
 }
 
-/** The props of a control that a bound field takes from the form instead of from its caller. */
-export type BoundProps<Props, Taken extends string = never> = Omit<Props, 'value' | 'onChange' | 'error' | Taken> & {
-  name: string
-}
+/**
+ * A control's props without those that a bound field takes from the form. Each use names the values of its form, as in
+ * `<BoundSwitch<EventValues> name="isActive" />`, so that the compiler knows the fields: `Value` is what the control holds.
+ */
+export type BoundProps<Values, Value, Props, Taken extends string = never> = Omit<
+  Props,
+  'value' | 'onChange' | 'error' | Taken
+> & { name: FieldName<Values, Value> }
 
 /** One field of the enclosing form, by its name or dotted path. */
 export function useField<Value>(name: string): FieldBinding<Value> {

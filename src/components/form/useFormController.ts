@@ -2,31 +2,27 @@ import { useLayoutEffect, useMemo, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDraft } from '@/hooks/useDraft'
 import { validateValues, type FormSchema } from './schema'
-import type { FormActions, FormRead, FormState, FormTouched, FormValues } from './types'
-import { useReads } from './useReads'
+import type { FormState, FormTouched, FormValues, Submission } from './types'
 
 export interface FormOptions<Values extends FormValues> {
   /** When they change, as after a refetch, every field that the user has not changed follows them. */
   initialValues: Values
   validationSchema?: NoInfer<FormSchema<Values>>
-  /** The save: what it returns keeps the form busy until it settles. */
-  onSubmit: (values: Values, actions: FormActions<Values>) => Promise<unknown>
   /**
-   * Where the initial values come from, and whatever else a save needs. Submit waits for those under way and reads them
-   * all again, so that a record is never sent as it was before somebody's last change. A new record needs none.
+   * The save, called in the same step as the press. What it returns keeps the form busy until it settles. Have it name
+   * its target there and then: the page may show another record by the time the answer arrives.
    */
-  reads?: readonly FormRead[]
+  onSubmit: (values: Values, submission: Submission<Values>) => Promise<unknown>
+  /** For a form that stays open after a save: when the initial values were last read. */
+  readAt?: number
 }
-
-const NO_READS: readonly FormRead[] = []
 
 /** Every top-level field; it does not descend into records or lists. */
 const allTouched = (values: object): FormTouched => Object.fromEntries(Object.keys(values).map((name) => [name, true]))
 
 export function useFormController<Values extends FormValues>(options: FormOptions<Values>): FormState<Values> {
-  const { initialValues, validationSchema, reads = NO_READS } = options
-  const sources = useReads(reads)
-  const { values, isDirty, draft } = useDraft(initialValues, sources.isUpToDate)
+  const { initialValues, validationSchema, readAt } = options
+  const { values, isDirty, draft } = useDraft(initialValues, readAt)
   // Messages are translated while validating, so a change of language has to draw the form again.
   useTranslation()
 
@@ -34,11 +30,11 @@ export function useFormController<Values extends FormValues>(options: FormOption
   const [submitCount, setSubmitCount] = useState(0)
   const [isSubmitting, setSubmitting] = useState(false)
   const [holds, setHolds] = useState(0)
-  const isWaiting = sources.isReading || holds > 0
+  const isWaiting = holds > 0
 
-  const latest = useRef({ ...options, isWaiting, refresh: sources.refresh })
+  const latest = useRef({ ...options, isWaiting })
   useLayoutEffect(() => {
-    latest.current = { ...options, isWaiting, refresh: sources.refresh }
+    latest.current = { ...options, isWaiting }
   })
   const underWay = useRef(false)
 
@@ -60,11 +56,10 @@ export function useFormController<Values extends FormValues>(options: FormOption
 
       underWay.current = true
       setSubmitting(true)
+      const { values: submitted, over, markSaved } = draft.startSave()
       try {
-        if (!(await latest.current.refresh()) || hasErrors()) return
-        const submitted = draft.read().values
-        await latest.current.onSubmit(submitted, { resetForm, setSubmitting })
-        draft.markSaved(submitted)
+        await latest.current.onSubmit(submitted, { over, resetForm, setSubmitting })
+        markSaved()
       } finally {
         underWay.current = false
         setSubmitting(false)

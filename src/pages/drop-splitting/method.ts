@@ -35,6 +35,9 @@ export const COUNTED_METRICS: Record<PartyRoleMetric, DamageMetric[]> = {
   SUPPORT: [],
 }
 
+/** None for a role that only a newer server knows. */
+export const countedMetrics = (role: PartyRoleMetric): DamageMetric[] => COUNTED_METRICS[role] ?? []
+
 export const METRIC_LABELS: Record<DamageMetric, string> = { PVP_DAMAGE: 'PVP', PVE_DAMAGE: 'PVE' }
 
 export function damageOf(party: SplitPreviewParty | undefined, metric: DamageMetric): number {

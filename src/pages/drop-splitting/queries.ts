@@ -3,13 +3,16 @@ import type { SplitMethod } from '@tarnwick/common'
 import { clanEventDivisionsApi } from '@/api/clanEventDivisions'
 import { clanEventsApi } from '@/api/clanEvents'
 import { dropSplitBetaApi } from '@/api/dropSplitBeta'
-import { applyAnswer } from '@/api/invalidation'
 import { partiesApi } from '@/api/parties'
 import { clanPeriodsQuery } from '@/api/queries/clanEventPeriods'
 import { queryKeys } from '@/api/queryKeys'
-import type { DropSplitColumnSettings, DropSplitFilterValue, DropSplitSettings } from '@/api/records/dropSplit'
+import { readNow } from '@/api/readLatest'
+import type { DropSplitFilterValue, DropSplitSettings } from '@/api/records/dropSplit'
+import type { FormSave } from '@/components/form/types'
 import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
+import type { DraftSave } from '@/hooks/useDraft'
 import type { MessageKey } from '@/locales/i18n'
+import { type ColumnsFormValues, toColumnSettings, toFormValues } from './column-settings/columnsForm'
 import { hasValidBounds } from './method'
 import { filtersToBody, filtersToQuery, hasRange } from './shared/filters'
 import { isListCurrent } from './shared/periods'
@@ -68,28 +71,36 @@ export const columnSettingsQuery = queryOptions({
 export const splitSettingsQuery = queryOptions({
   queryKey: queryKeys.dropSplitBeta.settings,
   queryFn: () => dropSplitBetaApi.getSettings(),
+  // The cache would take an answer that differs only in the order of its fields, which the page shows, for the old one.
+  structuralSharing: false,
 })
 
 /** The table and its explanation stand side by side, so whatever changes one refreshes both. */
 const SPLIT_KEYS = [queryKeys.clanDropSplittingReport.all, queryKeys.dropSplitBeta.explanationAll]
 
-export function useSaveMultiplier(partyId: number, onDone: (multiplier: number) => void) {
-  return useMutationWithToast({
+interface MultiplierSave extends Pick<DraftSave<unknown>, 'markSaved'> {
+  multiplier: number
+}
+
+export const useSaveMultiplier = (partyId: number) =>
+  useMutationWithToast({
     mutationKey: SPLIT_EDIT_KEY,
     // Two quick changes arrive in the order in which they were made.
     scope: { id: `points-multiplier-${partyId}` },
-    mutationFn: (dropPointsMultiplier: number) =>
-      partiesApi.update({ params: { id: partyId }, body: { dropPointsMultiplier } }),
+    mutationFn: ({ multiplier }: MultiplierSave) =>
+      partiesApi.update({ params: { id: partyId }, body: { dropPointsMultiplier: multiplier } }),
     invalidates: SPLIT_KEYS,
-    onDone: (_, multiplier) => onDone(multiplier),
+    onDone: (_, { markSaved }) => markSaved(),
     failure: 'drop_splitting.multiplier_update_error',
   })
-}
 
 export const useSaveColumnSettings = () =>
   useMutationWithToast({
     mutationKey: SPLIT_EDIT_KEY,
-    mutationFn: (body: DropSplitColumnSettings) => clanEventDivisionsApi.updateColumnSettings({ body }),
+    async mutationFn({ over }: Pick<FormSave<ColumnsFormValues>, 'over'>) {
+      const latest = toFormValues(await readNow(columnSettingsQuery))
+      return clanEventDivisionsApi.updateColumnSettings({ body: toColumnSettings(over(latest)) })
+    },
     invalidates: [queryKeys.clanDropSplitColumns, queryKeys.clanDropSplittingReport.all],
     success: 'drop_splitting.columns.update_success',
     failure: 'drop_splitting.columns.update_error',
@@ -105,12 +116,14 @@ export function useSaveSplitSettings(success?: MessageKey) {
     mutationKey: SPLIT_EDIT_KEY,
     scope: { id: 'split-settings' },
     mutationFn: async (change: (latest: DropSplitSettings) => DropSplitSettings) =>
-      dropSplitBetaApi.updateSettings({
-        body: change(await client.fetchQuery({ ...splitSettingsQuery, staleTime: 0 })),
-      }),
+      dropSplitBetaApi.updateSettings({ body: change(await readNow(splitSettingsQuery)) }),
     // A preview compares with the stored settings, which have just changed.
     invalidates: [...SPLIT_KEYS, queryKeys.dropSplitBeta.previewAll],
-    onDone: (stored) => applyAnswer(client, splitSettingsQuery.queryKey, () => stored),
+    async onDone(stored) {
+      // The answer is the whole record, so it counts as a read, and one under way has nothing to add.
+      await client.cancelQueries({ queryKey: splitSettingsQuery.queryKey })
+      client.setQueryData(splitSettingsQuery.queryKey, stored)
+    },
     success,
     failure: 'drop_split_beta.save_error',
   })

@@ -22,6 +22,8 @@ export const clanServicesQuery = queryOptions({ queryKey: ['clan-services'], que
 export const systemHealthQuery = queryOptions({
   queryKey: ['system-health'],
   queryFn: () => healthApi.getHealth(),
+  // That the server does not answer is what the page is there to say.
+  meta: { isOptional: true },
   refetchInterval: 30_000,
 })
 

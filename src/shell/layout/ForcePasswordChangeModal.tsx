@@ -1,4 +1,3 @@
-import { useQueryClient } from '@tanstack/react-query'
 import { PASSWORD_ERROR_KEYS } from '@tarnwick/common'
 import { useTranslation } from 'react-i18next'
 import { queryKeys } from '@/api/queryKeys'
@@ -30,15 +29,14 @@ const FIELD_TEXTS = {
   },
 } as const
 
-/** Cannot be dismissed: the layout removes it once the refreshed user's password is no longer a temporary one. */
+/** Cannot be dismissed, only answered. */
 export function ForcePasswordChangeModal() {
   const { t } = useTranslation()
-  const queryClient = useQueryClient()
 
   const change = useMutationWithToast({
     mutationFn: ({ currentPassword, newPassword }: PasswordValues) =>
       usersApi.updateMyPassword({ body: { currentPassword, newPassword } }),
-    onDone: () => queryClient.invalidateQueries({ queryKey: queryKeys.me }),
+    invalidates: [queryKeys.me],
     success: 'force_password_change.success',
     failure: 'force_password_change.error',
     refusals: PASSWORD_ERROR_KEYS,
@@ -46,7 +44,7 @@ export function ForcePasswordChangeModal() {
 
   return (
     <FormModal
-      open
+      open={!change.isSuccess}
       size="m"
       title={t('force_password_change.title')}
       onClose={() => {}}

@@ -5,8 +5,10 @@ import { Outlet, useLocation } from 'react-router'
 import { EmptyState } from '@/components/EmptyState/EmptyState'
 import { IconLock } from '@/components/icons/IconLock'
 import { LoadingState } from '@/components/LoadingState/LoadingState'
+import { useIsLayoutHidden } from '@/hooks/useIsLayoutHidden'
 import { PageErrorBoundary } from '../errors/PageErrorBoundary'
 import { featureForPath } from '../navigation/featureGating'
+import { OutageNotice } from './OutageNotice'
 
 interface PageAreaProps {
   isMeLoading: boolean
@@ -16,6 +18,7 @@ interface PageAreaProps {
 export function PageArea({ isMeLoading, disabledFeatures }: PageAreaProps) {
   const { t } = useTranslation()
   const { pathname } = useLocation()
+  const isLayoutHidden = useIsLayoutHidden()
 
   const loading = <LoadingState page title={t('common.states.loading')} />
   if (isMeLoading) return loading
@@ -24,18 +27,21 @@ export function PageArea({ isMeLoading, disabledFeatures }: PageAreaProps) {
   const isSwitchedOff = feature !== undefined && disabledFeatures.includes(feature)
 
   return (
-    <Suspense fallback={loading}>
-      <PageErrorBoundary key={pathname}>
-        {isSwitchedOff ? (
-          <EmptyState
-            icon={<IconLock />}
-            title={t('clan_features.page_title')}
-            description={t('clan_features.page_text')}
-          />
-        ) : (
-          <Outlet />
-        )}
-      </PageErrorBoundary>
-    </Suspense>
+    <>
+      {!isLayoutHidden && <OutageNotice />}
+      <Suspense fallback={loading}>
+        <PageErrorBoundary key={pathname}>
+          {isSwitchedOff ? (
+            <EmptyState
+              icon={<IconLock />}
+              title={t('clan_features.page_title')}
+              description={t('clan_features.page_text')}
+            />
+          ) : (
+            <Outlet />
+          )}
+        </PageErrorBoundary>
+      </Suspense>
+    </>
   )
 }

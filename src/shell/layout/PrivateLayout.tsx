@@ -1,11 +1,17 @@
 import { useEffect, useState } from 'react'
 import { Navigate, useLocation } from 'react-router'
-import { getStoredUser, getToken, isSystemAdmin, subscribeToSession } from '@/store/session'
+import {
+  getStoredUser,
+  isSessionReplaced,
+  isSystemAdmin,
+  type SeenSession,
+  seeSession,
+  subscribeToSession,
+} from '@/store/session'
 import { ROUTES } from '@/utils/routes'
 import { SignedInFrame, type OptionalParts } from './SignedInFrame'
 
-interface ShownSession {
-  token: string | undefined
+interface ShownSession extends SeenSession {
   isAdmin: boolean
   userId: number | undefined
   /** Whose session another window has ended, by a sign-out or an expiry. */
@@ -13,7 +19,7 @@ interface ShownSession {
 }
 
 const readSession = (): ShownSession => ({
-  token: getToken(),
+  ...seeSession(),
   isAdmin: isSystemAdmin(),
   userId: getStoredUser()?.id,
 })
@@ -25,12 +31,11 @@ function useAnnouncedSession() {
   useEffect(
     () =>
       subscribeToSession((fromElsewhere) =>
-        setSession((last) => {
-          // A late answer in another window can store the previous user again, until this one reads its own.
-          const isCorrected = !fromElsewhere && last.isAdmin !== isSystemAdmin()
-          if (last.token === getToken() && !isCorrected) return last
-          return { ...readSession(), interruptedUserId: fromElsewhere ? last.userId : undefined }
-        }),
+        setSession((last) =>
+          isSessionReplaced(last, fromElsewhere)
+            ? { ...readSession(), interruptedUserId: fromElsewhere ? last.userId : undefined }
+            : last,
+        ),
       ),
     [],
   )
@@ -41,7 +46,7 @@ function useAnnouncedSession() {
 /** Decides who may be here; `SignedInFrame` draws what they see. */
 export function PrivateLayout(parts: OptionalParts) {
   const { pathname, search, hash } = useLocation()
-  const { token, isAdmin, interruptedUserId } = useAnnouncedSession()
+  const { token, owner, isAdmin, interruptedUserId } = useAnnouncedSession()
   const [arrivedSignedOut] = useState(!token)
 
   if (!token) {
@@ -52,5 +57,6 @@ export function PrivateLayout(parts: OptionalParts) {
   }
   if (isAdmin && !pathname.startsWith('/admin')) return <Navigate to={ROUTES.ADMIN_TENANTS} replace />
 
-  return <SignedInFrame key={token} isAdmin={isAdmin} {...parts} />
+  // Whoever signs in again, in another tab say, goes on with what is on screen here.
+  return <SignedInFrame key={owner} isAdmin={isAdmin} {...parts} />
 }

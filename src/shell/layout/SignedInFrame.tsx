@@ -8,18 +8,19 @@ import { usePartySkillShortcuts } from '@/pages/skills/hooks/usePartySkillShortc
 import { usePersonalSkillShortcuts } from '@/pages/skills/hooks/usePersonalSkillShortcuts'
 import { useSkillUsageSync } from '@/pages/skills/hooks/useSkillUsageSync'
 import { LOGO_URL } from '@/utils/assets'
+import { startIdlePrefetch } from '@/utils/idlePrefetch'
 import { ROUTES } from '@/utils/routes'
 import { useOverlayEditShortcutSync } from '../desktop/useOverlayEditShortcutSync'
 import { Layout } from '../frame/Layout'
 import { buildMobileNav, buildNavSections } from '../navigation/buildNav'
 import { applyFeatureGating } from '../navigation/featureGating'
 import { useDeferredNavigation } from '../navigation/useDeferredNavigation'
-import { prefetchAllPages } from '../routes/lazyPage'
 import { ServicesButton } from '../topbar/ServicesButton'
 import { TopbarActions } from '../topbar/TopbarActions'
 import { ViewAsBar } from '../view-as/ViewAsBar'
 import { ForcePasswordChangeModal } from './ForcePasswordChangeModal'
 import { PageArea } from './PageArea'
+import { useFrameBack } from './useFrameBack'
 import { useLayoutUser } from './useLayoutUser'
 import { useOwnPartyChange } from './useOwnPartyChange'
 
@@ -38,13 +39,14 @@ export function SignedInFrame({ isAdmin, releaseNotes, assistant }: OptionalPart
   const navigate = useNavigate()
   const { pathname } = useLocation()
   const isLayoutHidden = useIsLayoutHidden()
+  useFrameBack(pathname)
 
   usePartySkillShortcuts()
   usePersonalSkillShortcuts()
   useOverlayEditShortcutSync()
   useSkillUsageSync()
   useOwnPartyChange()
-  useEffect(prefetchAllPages, [])
+  useEffect(startIdlePrefetch, [])
 
   const { user, clanData, disabledFeatures, isMeLoading } = useLayoutUser(!isAdmin)
   const { activeId, isNavigating, goToEntry } = useDeferredNavigation()

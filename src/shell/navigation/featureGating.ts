@@ -1,24 +1,25 @@
 import { Feature } from '@tarnwick/common'
 import type { SidebarItem, SidebarSection } from '@/components/Sidebar/types'
-import { NAV_IDS, navIdForPath } from './navRoutes'
+import { ROUTES } from '@/utils/routes'
+import { NAV_GROUPS, navIdForPath } from './navRoutes'
 
 /** The feature that switches an entry off. Entries not listed are always there. */
 const NAV_FEATURES: Partial<Record<string, Feature>> = {
-  [NAV_IDS.DROP_SPLITTING]: Feature.DROP_SPLITTING,
-  [NAV_IDS.DROP_SPLIT_NEW]: Feature.DROP_SPLITTING,
-  [NAV_IDS.PARTY_DROP_SPLITTING]: Feature.DROP_SPLITTING,
-  [NAV_IDS.PARTIES_STATISTICS]: Feature.PARTIES_STATISTICS,
-  [NAV_IDS.ACTIVITIES]: Feature.ACTIVITIES,
-  [NAV_IDS.MY_PARTY_ACTIVITY]: Feature.ACTIVITIES,
-  [NAV_IDS.PARTY_SETUP]: Feature.PARTY_SETUP,
-  [NAV_IDS.BOOST_CHECK]: Feature.BOOST_CHECK,
-  [NAV_IDS.LEADERSHIP]: Feature.LEADERSHIP,
-  [NAV_IDS.RECRUITING_GROUP]: Feature.RECRUITING,
-  [NAV_IDS.RECRUITING]: Feature.RECRUITING,
-  [NAV_IDS.RECRUITING_STATISTICS]: Feature.RECRUITING,
-  [NAV_IDS.CLAN_BUDGET]: Feature.CLAN_BUDGET,
-  [NAV_IDS.GUIDES]: Feature.GUIDES,
-  [NAV_IDS.PARTY_SKILLS]: Feature.SKILLS,
+  [ROUTES.DROP_SPLITTING]: Feature.DROP_SPLITTING,
+  [ROUTES.DROP_SPLIT_NEW]: Feature.DROP_SPLITTING,
+  [ROUTES.PARTY_DROP_SPLITTING]: Feature.DROP_SPLITTING,
+  [ROUTES.PARTIES_STATISTICS]: Feature.PARTIES_STATISTICS,
+  [ROUTES.ACTIVITIES]: Feature.ACTIVITIES,
+  [ROUTES.MY_PARTY_ACTIVITY]: Feature.ACTIVITIES,
+  [ROUTES.PARTY_SETUP]: Feature.PARTY_SETUP,
+  [ROUTES.BOOST_CHECK]: Feature.BOOST_CHECK,
+  [ROUTES.LEADERSHIP]: Feature.LEADERSHIP,
+  [NAV_GROUPS.RECRUITING]: Feature.RECRUITING,
+  [ROUTES.RECRUITING]: Feature.RECRUITING,
+  [ROUTES.RECRUITING_STATISTICS]: Feature.RECRUITING,
+  [ROUTES.CLAN_BUDGET]: Feature.CLAN_BUDGET,
+  [ROUTES.GUIDES]: Feature.GUIDES,
+  [ROUTES.PARTY_SKILLS]: Feature.SKILLS,
 }
 
 export function featureForPath(path: string): Feature | undefined {

@@ -23,7 +23,8 @@ import { IconWingCloak } from '@/components/icons/IconWingCloak'
 import { IconWizardHat } from '@/components/icons/IconWizardHat'
 import { IconWrench } from '@/components/icons/IconWrench'
 import type { MessageKey } from '@/locales/keys'
-import { NAV_IDS, TOOLS_LIST } from './navRoutes'
+import { ROUTES } from '@/utils/routes'
+import { NAV_GROUPS } from './navRoutes'
 
 export interface NavEntry {
   id: string
@@ -41,56 +42,53 @@ function entry(id: string, labelKey: MessageKey, icon: ComponentType, children?:
   return { id, labelKey, icon, children }
 }
 
-const events = entry(NAV_IDS.EVENTS, 'sidebar.events', IconCrossedAxes)
-const myPartyOverview = entry(NAV_IDS.MY_PARTY, 'sidebar.overview', IconCompass)
-const partySkills = entry(NAV_IDS.PARTY_SKILLS, 'sidebar.skills', IconWizardHat)
-const partyDrop = entry(NAV_IDS.PARTY_DROP_SPLITTING, 'sidebar.drop_splitting', IconSwapBag)
-const parties = entry(NAV_IDS.PARTIES, 'sidebar.parties', IconWingCloak)
-const partiesStatistics = entry(NAV_IDS.PARTIES_STATISTICS, 'sidebar.parties_statistics', IconChartBars)
-const clanActivities = entry(NAV_IDS.ACTIVITIES, 'sidebar.activities', IconScrollQuill)
-const ownActivity = entry(NAV_IDS.ACTIVITIES, 'sidebar.activity', IconScrollQuill)
-const partySetup = entry(NAV_IDS.PARTY_SETUP, 'sidebar.party_builder', IconGearHammer)
-const boostCheck = entry(NAV_IDS.BOOST_CHECK, 'sidebar.boost_check', IconMightyForce)
-const leaderboard = entry(NAV_IDS.LEADERSHIP, 'sidebar.leadership', IconChartBars)
-const settings = entry(NAV_IDS.SETTINGS, 'sidebar.settings', IconSettingsLine)
+const events = entry(ROUTES.EVENTS, 'sidebar.events', IconCrossedAxes)
+const myPartyOverview = entry(ROUTES.MY_PARTY, 'sidebar.overview', IconCompass)
+const partySkills = entry(ROUTES.PARTY_SKILLS, 'sidebar.skills', IconWizardHat)
+const partyDrop = entry(ROUTES.PARTY_DROP_SPLITTING, 'sidebar.drop_splitting', IconSwapBag)
+const parties = entry(ROUTES.PARTIES, 'sidebar.parties', IconWingCloak)
+const partiesStatistics = entry(ROUTES.PARTIES_STATISTICS, 'sidebar.parties_statistics', IconChartBars)
+const clanActivities = entry(ROUTES.ACTIVITIES, 'sidebar.activities', IconScrollQuill)
+const ownActivity = entry(ROUTES.ACTIVITIES, 'sidebar.activity', IconScrollQuill)
+const partySetup = entry(ROUTES.PARTY_SETUP, 'sidebar.party_builder', IconGearHammer)
+const boostCheck = entry(ROUTES.BOOST_CHECK, 'sidebar.boost_check', IconMightyForce)
+const leaderboard = entry(ROUTES.LEADERSHIP, 'sidebar.leadership', IconChartBars)
+const settings = entry(ROUTES.SETTINGS, 'sidebar.settings', IconSettingsLine)
 
-const recruiting = entry(NAV_IDS.RECRUITING_GROUP, 'sidebar.recruiting', IconHuntingHorn, [
-  entry(NAV_IDS.RECRUITING, 'sidebar.applications', IconQuill),
-  entry(NAV_IDS.RECRUITING_STATISTICS, 'sidebar.recruiting_statistics', IconChartBars),
+const recruiting = entry(NAV_GROUPS.RECRUITING, 'sidebar.recruiting', IconHuntingHorn, [
+  entry(ROUTES.RECRUITING, 'sidebar.applications', IconQuill),
+  entry(ROUTES.RECRUITING_STATISTICS, 'sidebar.recruiting_statistics', IconChartBars),
 ])
 
-const tools = entry(
-  NAV_IDS.TOOLS_GROUP,
-  'topbar.tools',
-  IconWrench,
-  TOOLS_LIST.map((tool) => entry(tool.id, tool.nameKey, tool.icon)),
-)
+const tools = entry(NAV_GROUPS.TOOLS, 'topbar.tools', IconWrench, [
+  entry(ROUTES.VANDREL, 'tools.overlay.name', IconVandrel),
+])
 
 const economy: NavSection = {
   titleKey: 'sidebar.economy',
   entries: [
-    entry(NAV_IDS.DROP_SPLITTING, 'sidebar.drop_splitting', IconSwapBag),
-    entry(NAV_IDS.DROP_SPLIT_NEW, 'sidebar.drop_split_new', IconBalance),
-    entry(NAV_IDS.CLAN_BUDGET, 'sidebar.budget', IconLockedChest),
+    entry(ROUTES.DROP_SPLITTING, 'sidebar.drop_splitting', IconSwapBag),
+    entry(ROUTES.DROP_SPLIT_NEW, 'sidebar.drop_split_new', IconBalance),
+    entry(ROUTES.CLAN_BUDGET, 'sidebar.budget', IconLockedChest),
   ],
 }
 
 const resources: NavSection = {
   titleKey: 'sidebar.resources',
   entries: [
-    entry(NAV_IDS.GUIDES, 'sidebar.guides', IconBookCover),
-    entry(NAV_IDS.LOCATIONS, 'sidebar.locations', IconMap),
+    entry(ROUTES.GUIDES, 'sidebar.guides', IconBookCover),
+    entry(ROUTES.LOCATIONS, 'sidebar.locations', IconMap),
   ],
 }
 
 export function clanLeadershipMenu(hasParty: boolean): NavSection[] {
-  const myParty = entry(NAV_IDS.MY_PARTY_GROUP, 'sidebar.my_party', IconWingCloak, [
+  const myParty = entry(NAV_GROUPS.MY_PARTY, 'sidebar.my_party', IconWingCloak, [
     myPartyOverview,
     partySkills,
-    entry(NAV_IDS.MY_PARTY_ACTIVITY, 'sidebar.activity', IconScrollQuill),
+    entry(ROUTES.MY_PARTY_ACTIVITY, 'sidebar.activity', IconScrollQuill),
     partyDrop,
   ])
-  const management = entry(NAV_IDS.PARTIES_MANAGEMENT, 'sidebar.parties_management', IconArmyTent, [
+  const management = entry(NAV_GROUPS.PARTIES_MANAGEMENT, 'sidebar.parties_management', IconArmyTent, [
     parties,
     partiesStatistics,
     clanActivities,
@@ -98,8 +96,8 @@ export function clanLeadershipMenu(hasParty: boolean): NavSection[] {
     boostCheck,
     leaderboard,
   ])
-  const members = entry(NAV_IDS.MEMBERS, 'sidebar.members', IconSwordwoman)
-  const status = entry(NAV_IDS.SYSTEM_STATUS, 'sidebar.status', IconHeartShield)
+  const members = entry(ROUTES.MEMBERS, 'sidebar.members', IconSwordwoman)
+  const status = entry(ROUTES.SYSTEM_STATUS, 'sidebar.status', IconHeartShield)
 
   return [
     { entries: [events, ...(hasParty ? [myParty] : []), management, members, recruiting] },
@@ -110,15 +108,15 @@ export function clanLeadershipMenu(hasParty: boolean): NavSection[] {
 }
 
 export function partyMenu(leadsParty: boolean): NavSection[] {
-  const myParty = entry(NAV_IDS.MY_PARTY_GROUP, 'sidebar.my_party', IconWingCloak, [
+  const myParty = entry(NAV_GROUPS.MY_PARTY, 'sidebar.my_party', IconWingCloak, [
     myPartyOverview,
     partySkills,
     ownActivity,
     partyDrop,
     boostCheck,
   ])
-  const allParties = entry(NAV_IDS.PARTIES_MANAGEMENT, 'sidebar.all_parties', IconArmyTent, [
-    entry(NAV_IDS.PARTIES, 'sidebar.overview', IconCompass),
+  const allParties = entry(NAV_GROUPS.PARTIES_MANAGEMENT, 'sidebar.all_parties', IconArmyTent, [
+    entry(ROUTES.PARTIES, 'sidebar.overview', IconCompass),
     partiesStatistics,
     partySetup,
     leaderboard,
@@ -133,32 +131,32 @@ export function partyMenu(leadsParty: boolean): NavSection[] {
 }
 
 export const ADMIN_BOTTOM_BAR = [
-  entry(NAV_IDS.ADMIN_TENANTS, 'sidebar.tenants', IconSettingsLine),
-  entry(NAV_IDS.ADMIN_FEEDBACK, 'sidebar.feedback', IconChatFeedback),
-  entry(NAV_IDS.ADMIN_ITEM_ICONS, 'sidebar.item_icons', IconImage),
+  entry(ROUTES.ADMIN_TENANTS, 'sidebar.tenants', IconSettingsLine),
+  entry(ROUTES.ADMIN_FEEDBACK, 'sidebar.feedback', IconChatFeedback),
+  entry(ROUTES.ADMIN_ITEM_ICONS, 'sidebar.item_icons', IconImage),
 ]
 
 export const ADMIN_MENU: NavSection[] = [
   {
     titleKey: 'sidebar.admin',
-    entries: [...ADMIN_BOTTOM_BAR, entry(NAV_IDS.ADMIN_OVERLAY, 'tools.overlay.name', IconVandrel)],
+    entries: [...ADMIN_BOTTOM_BAR, entry(ROUTES.ADMIN_OVERLAY, 'tools.overlay.name', IconVandrel)],
   },
 ]
 
-const boostShort = entry(NAV_IDS.BOOST_CHECK, 'sidebar.boost_short', IconMightyForce)
+const boostShort = entry(ROUTES.BOOST_CHECK, 'sidebar.boost_short', IconMightyForce)
 
 export const CLAN_LEADERSHIP_BOTTOM_BAR = [
   events,
   parties,
   clanActivities,
-  entry(NAV_IDS.DROP_SPLITTING, 'sidebar.drop_short', IconSwapBag),
+  entry(ROUTES.DROP_SPLITTING, 'sidebar.drop_short', IconSwapBag),
   boostShort,
 ]
 
 export const PARTY_BOTTOM_BAR = [
   events,
-  entry(NAV_IDS.MY_PARTY, 'sidebar.my_party', IconWingCloak),
+  entry(ROUTES.MY_PARTY, 'sidebar.my_party', IconWingCloak),
   ownActivity,
-  entry(NAV_IDS.PARTY_DROP_SPLITTING, 'sidebar.drop_short', IconSwapBag),
+  entry(ROUTES.PARTY_DROP_SPLITTING, 'sidebar.drop_short', IconSwapBag),
   boostShort,
 ]

@@ -11,14 +11,14 @@ const flatten = (items: SidebarItem[]): SidebarItem[] =>
 const idsOf = (items: SidebarItem[]) => flatten(items).map((item) => item.id)
 
 test.each([
-  ['/events-settings', 'settings', undefined],
-  ['/parties/statistics', 'parties-statistics', 'PARTIES_STATISTICS'],
-  ['/parties/12', 'parties', undefined],
-  ['/my-party-activity', 'my-party-activity', 'ACTIVITIES'],
-  ['/party-skills-window', 'party-skills', 'SKILLS'],
-  ['/drop-split-new/settings', 'drop-split-new', 'DROP_SPLITTING'],
-  ['/admin/tenants/demo', 'admin-tenants', undefined],
-  ['/km-window/3', 'events', undefined],
+  ['/events-settings', '/settings', undefined],
+  ['/parties/statistics', '/parties/statistics', 'PARTIES_STATISTICS'],
+  ['/parties/12', '/parties', undefined],
+  ['/my-party-activity', '/my-party-activity', 'ACTIVITIES'],
+  ['/party-skills-window', '/party-skills', 'SKILLS'],
+  ['/drop-split-new/settings', '/drop-split-new', 'DROP_SPLITTING'],
+  ['/admin/tenants/demo', '/admin/tenants', undefined],
+  ['/km-window/3', '/events', undefined],
 ])('%s belongs to the entry %s', (path, id, feature) => {
   expect([navIdForPath(path), featureForPath(path)]).toEqual([id, feature])
 })
@@ -30,27 +30,27 @@ test('a group is greyed out by its own feature or when nothing in it is left', (
       .filter((item) => item.disabled)
       .map((item) => item.id)
 
-  expect(greyed(sections, ['RECRUITING'], '')).toEqual(['recruiting-group', 'recruiting', 'recruiting-statistics'])
-  expect(greyed(sections, ['ACTIVITIES'], '')).toEqual(['my-party-activity', 'activities'])
+  expect(greyed(sections, ['RECRUITING'], '')).toEqual(['recruiting-group', '/recruiting', '/recruiting/statistics'])
+  expect(greyed(sections, ['ACTIVITIES'], '')).toEqual(['/my-party-activity', '/activities'])
 
-  const group = { id: 'group', label: '', icon: <i />, children: [{ id: 'guides', label: '', icon: <i /> }] }
-  expect(greyed([{ items: [group] }], ['GUIDES'], '')).toEqual(['group', 'guides'])
+  const group = { id: 'group', label: '', icon: <i />, children: [{ id: '/guides', label: '', icon: <i /> }] }
+  expect(greyed([{ items: [group] }], ['GUIDES'], '')).toEqual(['group', '/guides'])
 })
 
 test('the bottom bar leads the leadership to the clan and the others to their party', () => {
   expect(idsOf(buildMobileNav('CCL', false, i18n.t))).toEqual([
-    'events',
-    'parties',
-    'activities',
-    'drop-splitting',
-    'boost-check',
+    '/events',
+    '/parties',
+    '/activities',
+    '/drop-splitting',
+    '/boost-check',
   ])
   expect(idsOf(buildMobileNav('PL', false, i18n.t))).toEqual([
-    'events',
-    'my-party',
-    'activities',
-    'party-drop-splitting',
-    'boost-check',
+    '/events',
+    '/my-party',
+    '/activities',
+    '/party-drop-splitting',
+    '/boost-check',
   ])
 })
 

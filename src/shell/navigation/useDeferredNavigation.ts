@@ -1,6 +1,6 @@
 import { useCallback, useState, useTransition } from 'react'
 import { useLocation, useNavigate } from 'react-router'
-import { NAV_ROUTES, navIdForPath } from './navRoutes'
+import { navIdForPath } from './navRoutes'
 
 /** The current page stays on screen, and the chosen entry already shows as active, while the next page loads. */
 export function useDeferredNavigation() {
@@ -11,10 +11,8 @@ export function useDeferredNavigation() {
 
   const goToEntry = useCallback(
     ({ id }: { id: string }) => {
-      const route = NAV_ROUTES.get(id)
-      if (!route) return
       setPendingId(id)
-      startTransition(() => void navigate(route))
+      startTransition(() => void navigate(id))
     },
     [navigate],
   )

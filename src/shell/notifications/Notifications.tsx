@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { IconButton } from '@/components/IconButton/IconButton'
 import { IconBell } from '@/components/icons/IconBell'
+import { LoadingState } from '@/components/LoadingState/LoadingState'
 import { SideModal } from '@/components/SideModal/SideModal'
 import { Switch } from '@/components/Switch/Switch'
 import { Tabs } from '@/components/Tabs/Tabs'
@@ -26,7 +27,7 @@ export function Notifications() {
   const [isOpen, setIsOpen] = useState(false)
   const [tab, setTab] = useState<string>(ALL)
   const [showRead, setShowRead] = useState(false)
-  const { unread, read, unreadCount } = useNotifications({ fetchRead: isOpen && showRead })
+  const { isKnown, unread, read, unreadCount } = useNotifications({ fetchRead: isOpen && showRead })
   const markAll = useMarkAllAsRead()
   const close = () => setIsOpen(false)
 
@@ -63,7 +64,11 @@ export function Notifications() {
               </TextButton>
             )}
           </div>
-          <NotificationList notifications={shown} onApplicationOpen={close} />
+          {isKnown || shown.length > 0 ? (
+            <NotificationList notifications={shown} onApplicationOpen={close} />
+          ) : (
+            <LoadingState />
+          )}
         </div>
       </SideModal>
     </>

@@ -14,6 +14,7 @@ function listQuery(status: 'read' | 'unread') {
   return {
     queryKey: queryKeys.notifications.byStatus(status),
     queryFn: () => notificationsApi.getNotifications({ query: { is_read: String(status === 'read'), limit: '50' } }),
+    meta: { isOptional: true },
   }
 }
 
@@ -24,9 +25,12 @@ export function useNotifications({ fetchRead }: { fetchRead: boolean }) {
     queryKey: queryKeys.notifications.unreadCount,
     queryFn: () => notificationsApi.getUnreadCount(),
     refetchInterval: POLL_MS,
+    meta: { isOptional: true },
   })
 
   return {
+    /** Until then an empty list means nothing. */
+    isKnown: unread.data !== undefined && (!fetchRead || read.data !== undefined),
     unread: unread.data?.data ?? [],
     read: read.data?.data ?? [],
     unreadCount: counted.data?.count ?? unread.data?.pagination.totalRows ?? 0,

@@ -1,14 +1,9 @@
 import { createElement, lazy, type ComponentType } from 'react'
+import { prefetchWhenIdle } from '@/utils/idlePrefetch'
 import { claimChunkReload } from '../startup/chunkReloadGuard'
 
-type Loader<Unit = unknown> = () => Promise<Unit>
+type Loader<Unit> = () => Promise<Unit>
 type UnitWith<Name extends string> = Record<NoInfer<Name>, ComponentType>
-
-const IDLE_TIMEOUT_MS = 3000
-const IDLE_FALLBACK_MS = 1000
-
-const registry = new Set<Loader>()
-let hasPrefetchStarted = false
 
 /** A component that is fetched when it is first shown, and never ahead of time. */
 export function lazyPart<Name extends string>(load: Loader<UnitWith<Name>>, exportName: Name) {
@@ -17,7 +12,7 @@ export function lazyPart<Name extends string>(load: Loader<UnitWith<Name>>, expo
 
 /** A page that is fetched when it is first shown, or earlier by the idle prefetch. */
 export function lazyPage<Name extends string>(load: Loader<UnitWith<Name>>, exportName: Name): ComponentType {
-  registry.add(load)
+  prefetchWhenIdle(load)
 
   async function loadOrReload() {
     try {
@@ -36,20 +31,4 @@ export function lazyPage<Name extends string>(load: Loader<UnitWith<Name>>, expo
 
   let Page = lazyPart(loadOrReload, exportName)
   return () => createElement(Page)
-}
-
-async function prefetchOneByOne() {
-  for (const load of registry) {
-    // A unit that fails here reports its failure when somebody opens its page.
-    await load().catch(() => {})
-  }
-}
-
-export function prefetchAllPages() {
-  if (hasPrefetchStarted) return
-  hasPrefetchStarted = true
-
-  const task = () => void prefetchOneByOne()
-  if (typeof requestIdleCallback === 'function') requestIdleCallback(task, { timeout: IDLE_TIMEOUT_MS })
-  else setTimeout(task, IDLE_FALLBACK_MS)
 }

@@ -37,7 +37,7 @@ export function CredentialsStep({ initialLogin, remember, onRememberChange, onSu
       {({ isSubmitting }) => (
         <>
           <StepHeading name="sign-in" title={t('sign_in.title')} description={t('sign_in.subtitle')} />
-          <BoundTextField
+          <BoundTextField<Credentials>
             name="login"
             autoComplete="username"
             autoCapitalize="none"
@@ -46,7 +46,7 @@ export function CredentialsStep({ initialLogin, remember, onRememberChange, onSu
             placeholder={t('sign_in.placeholders.login')}
             startIcon={<IconUser />}
           />
-          <BoundTextField
+          <BoundTextField<Credentials>
             name="password"
             type="password"
             withPasswordToggle

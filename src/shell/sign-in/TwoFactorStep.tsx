@@ -48,7 +48,7 @@ export function TwoFactorStep({ onSubmit, onBack }: TwoFactorStepProps) {
       {({ values, isSubmitting }) => (
         <>
           <StepHeading name="two-factor" title={t('sign_in.two_factor.title')} description={t(mode.description)} />
-          <BoundTextField
+          <BoundTextField<{ code: string }>
             key={modeName}
             name="code"
             autoFocus

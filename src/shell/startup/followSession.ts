@@ -1,9 +1,10 @@
 import { queryClient } from '@/api/queryClient'
+import { queryKeys } from '@/api/queryKeys'
 import { connectSocket, disconnectSocket } from '@/api/socket'
 import { usersApi } from '@/api/users'
 import { i18n } from '@/locales/i18n'
 import { desktopBridge } from '@/store/desktopBridge'
-import { getToken, subscribeToSession } from '@/store/session'
+import { isSessionReplaced, seeSession, subscribeToSession } from '@/store/session'
 import { applyLanguageRule } from './languageRule'
 
 function connect(token: string | undefined) {
@@ -11,20 +12,25 @@ function connect(token: string | undefined) {
   if (token) connectSocket(token, i18n.t)
 }
 
-/** Ties what the page keeps for one user to that user's token: the connection, the cache and the language. */
+/** Ties what the page keeps for one user to that user's session: the connection, the cache and the language. */
 export function followSession() {
-  let token = getToken()
-  connect(token)
+  let seen = seeSession()
+  connect(seen.token)
 
-  subscribeToSession(() => {
-    if (getToken() === token) return
-    token = getToken()
+  subscribeToSession((fromElsewhere) => {
+    if (!isSessionReplaced(seen, fromElsewhere)) return
+    const previousOwner = seen.owner
+    seen = seeSession()
 
-    // Whoever uses this window next must see nothing of the previous user's clan.
-    void queryClient.cancelQueries()
-    queryClient.clear()
+    if (seen.owner && seen.owner === previousOwner) {
+      void queryClient.invalidateQueries({ queryKey: queryKeys.me })
+    } else {
+      // Whoever uses this window next must see nothing of the previous user's clan.
+      void queryClient.cancelQueries()
+      queryClient.clear()
+    }
 
-    connect(token)
+    connect(seen.token)
     void applyLanguageRule()
   })
 

@@ -9,14 +9,16 @@ function writes({ key, target }: KeyboardEvent): boolean {
   return target instanceof HTMLTextAreaElement || (target instanceof HTMLElement && target.isContentEditable)
 }
 
-const isControl = ({ target }: KeyboardEvent) => target instanceof Element && target.matches(CONTROL)
+/** On a link or a slider Space scrolls the page. */
+const isPressedBy = ({ key, target }: KeyboardEvent) =>
+  target instanceof Element && target.matches(CONTROL) && !(key === ' ' && target.matches('a, [type="range"]'))
 
 /** Whether the key that is down began by pressing something. */
 let hasPressed = false
 
 function handleFirst(event: KeyboardEvent) {
   if (!isActivationKey(event)) return
-  const wouldPress = !writes(event) && isControl(event)
+  const wouldPress = !writes(event) && isPressedBy(event)
   if (!event.repeat) hasPressed = wouldPress
   else if (hasPressed || wouldPress) {
     event.preventDefault()

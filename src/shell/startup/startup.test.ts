@@ -1,5 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest'
-import { lazyPage, prefetchAllPages } from '../routes/lazyPage'
+import { lazyUnit } from '@/hooks/lazyUnit'
+import { startIdlePrefetch } from '@/utils/idlePrefetch'
+import { lazyPage } from '../routes/lazyPage'
 import { claimChunkReload } from './chunkReloadGuard'
 import { rewriteHashRoute } from './hashRoute'
 import { installSideButtonGuard } from './sideButtonGuard'
@@ -30,19 +32,23 @@ test('only the side buttons of the mouse are cancelled', () => {
   expect([0, 1, 2, 3, 4].filter(passes)).toEqual([0, 1, 2])
 })
 
-test('the prefetch runs once, one unit at a time, and goes on after a failure', async () => {
+test('the prefetch runs once, one file at a time, goes on after a failure, and takes in the parts of pages', async () => {
   vi.stubGlobal('requestIdleCallback', (task: () => void) => task())
   const unit = { Page: () => null }
   const firstLoad = Promise.withResolvers<typeof unit>()
   const first = vi.fn<() => Promise<typeof unit>>(() => firstLoad.promise)
-  const second = vi.fn<() => Promise<typeof unit>>(async () => unit)
+  const part = vi.fn<() => Promise<typeof unit>>(async () => unit)
+  const second = vi.fn<() => Promise<typeof unit>>(async () => {
+    lazyUnit(part)
+    return unit
+  })
   for (const load of [first, second, second]) lazyPage(load, 'Page')
 
-  prefetchAllPages()
-  prefetchAllPages()
+  startIdlePrefetch()
+  startIdlePrefetch()
   expect(second).not.toHaveBeenCalled()
 
   firstLoad.reject(new Error('offline'))
-  await vi.waitFor(() => expect(second).toHaveBeenCalled())
-  expect([first.mock.calls.length, second.mock.calls.length]).toEqual([1, 1])
+  await vi.waitFor(() => expect(part).toHaveBeenCalled())
+  expect([first, second, part].map((load) => load.mock.calls.length)).toEqual([1, 1, 1])
 })

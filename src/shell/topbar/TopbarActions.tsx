@@ -6,15 +6,14 @@ import { IconCompass } from '@/components/icons/IconCompass'
 import { IconHistory } from '@/components/icons/IconHistory'
 import type { CurrentUser } from '@/store/currentUser'
 import { ROUTES } from '@/utils/routes'
-import { NAV_IDS } from '../navigation/navRoutes'
 import { Notifications } from '../notifications/Notifications'
 import { QuickActions, type QuickAction } from './QuickActions'
 import { signOut } from './signOut'
 import { UserMenu } from './UserMenu'
 
 const QUICK_LINKS = [
-  { id: NAV_IDS.CHANGELOG, labelKey: 'topbar.changelog', icon: <IconHistory />, route: ROUTES.CHANGELOG },
-  { id: NAV_IDS.FEEDBACK, labelKey: 'topbar.feedback', icon: <IconChatFeedback />, route: ROUTES.FEEDBACK },
+  { labelKey: 'topbar.changelog', icon: <IconHistory />, route: ROUTES.CHANGELOG },
+  { labelKey: 'topbar.feedback', icon: <IconChatFeedback />, route: ROUTES.FEEDBACK },
 ] as const
 
 const QUICK_ACTIONS_ICON = <IconCompass />
@@ -31,8 +30,8 @@ export function TopbarActions({ user, isAdmin }: TopbarActionsProps) {
 
   const quickActions = useMemo<QuickAction[]>(
     () =>
-      QUICK_LINKS.map(({ id, labelKey, icon, route }) => ({
-        id,
+      QUICK_LINKS.map(({ labelKey, icon, route }) => ({
+        id: route,
         icon,
         label: t(labelKey),
         onClick: () => void navigate(route),
@@ -42,12 +41,12 @@ export function TopbarActions({ user, isAdmin }: TopbarActionsProps) {
 
   return (
     <>
-      <QuickActions
-        items={quickActions}
-        triggerIcon={QUICK_ACTIONS_ICON}
-        selectedId={QUICK_LINKS.find((link) => link.route === pathname)?.id}
-      />
-      {!isAdmin && <Notifications />}
+      {!isAdmin && (
+        <>
+          <QuickActions items={quickActions} triggerIcon={QUICK_ACTIONS_ICON} selectedId={pathname} />
+          <Notifications />
+        </>
+      )}
       <UserMenu
         user={user}
         systemAdminLogin={isAdmin ? (user?.login ?? '') : undefined}

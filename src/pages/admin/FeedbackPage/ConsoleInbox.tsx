@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react'
+import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import type { PagedList } from '@/api/paging'
 import type { Tenant } from '@/api/records/tenant'
@@ -32,8 +32,6 @@ export function ConsoleInbox<Row extends { id: number }>({
   ...props
 }: ConsoleInboxProps<Row>) {
   const { t } = useTranslation()
-  // A link to one item shows it at once on a narrow screen too.
-  const [isLinked, setLinked] = useState(selectedId !== undefined)
   const rows = list.data?.data ?? []
   const hasMore = (list.data?.pagination.totalRows ?? 0) > rows.length
 
@@ -44,8 +42,6 @@ export function ConsoleInbox<Row extends { id: number }>({
       itemKey={({ id }) => id}
       selectedKey={selectedId}
       isLoading={list.isLoading}
-      detailOpened={isLinked}
-      onBack={() => setLinked(false)}
       footer={
         hasMore && (
           <TextButton disabled={list.isPlaceholderData} className={styles.more} onClick={onMore}>

@@ -105,7 +105,7 @@ export function ItemIconsPage() {
       <ItemIconFormModal
         open={form.open}
         item={latestOf(catalogue.items, form.item)}
-        reads={[catalogue.read]}
+        listQuery={catalogue.query}
         onClose={() => setForm({ ...form, open: false })}
       />
       <ConfirmModal

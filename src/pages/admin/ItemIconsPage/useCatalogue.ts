@@ -1,4 +1,4 @@
-import { keepPreviousData, useQuery } from '@tanstack/react-query'
+import { keepPreviousData, queryOptions, useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useSearchParams } from 'react-router'
 import { itemIconsApi } from '@/api/itemIcons'
@@ -7,6 +7,8 @@ import { usePersistedState } from '@/hooks/usePersistedState'
 import { type CategoryFilterValue, parseCategoryParam } from './categories'
 
 const ROWS_PER_PAGE_OPTIONS = [25, 50, 100]
+
+export type CatalogueQuery = ReturnType<typeof useCatalogue>['query']
 
 /** The catalogue's page under the current search and categories. The categories live in the address. */
 export function useCatalogue() {
@@ -17,7 +19,7 @@ export function useCatalogue() {
   const search = searchText.trim()
   const categories = parseCategoryParam(params.get('category'))
 
-  const list = useQuery({
+  const query = queryOptions({
     queryKey: queryKeys.adminItemIcons.list(search, categories, page, rowsPerPage),
     queryFn: () =>
       itemIconsApi.list({
@@ -28,9 +30,8 @@ export function useCatalogue() {
           category: categories.join(',') || undefined,
         },
       }),
-    placeholderData: keepPreviousData,
   })
-  const { data, isLoading, isPlaceholderData } = list
+  const { data, isLoading, isPlaceholderData } = useQuery({ ...query, placeholderData: keepPreviousData })
 
   const totalPages = data?.pagination.totalPages ?? 0
   // Deleting the only item of the last page takes that page away.
@@ -52,7 +53,8 @@ export function useCatalogue() {
   }
 
   return {
-    read: list,
+    /** What the page shows, to be read again. */
+    query,
     items: data?.data ?? [],
     counts: data?.categoryCounts ?? [],
     isLoading,

@@ -4,14 +4,14 @@ import { queryKeys } from '@/api/queryKeys'
 import type { NewTenant } from '@/api/records/tenant'
 import { BoundTextField } from '@/components/form/BoundTextField'
 import { FormSideModal } from '@/components/form/FormSideModal'
-import { matches, maxLength, minLength, required } from '@/components/form/rules'
+import { matches, maxLength, minLength, required, trimmed } from '@/components/form/rules'
 import type { FormSchema } from '@/components/form/schema'
 import { IconGlobe } from '@/components/icons/IconGlobe'
 import { IconHome } from '@/components/icons/IconHome'
 import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 
 const schema: FormSchema<NewTenant> = {
-  name: [required(), minLength(2), maxLength(100)],
+  name: [trimmed(required()), minLength(2), maxLength(100)],
   slug: [required(), minLength(2), maxLength(50), matches(/^[a-z0-9_]+$/, 'admin.tenants.validation.slug_format')],
 }
 
@@ -32,17 +32,16 @@ export function CreateTenantModal({ open, onClose }: { open: boolean; onClose: (
       title={t('admin.tenants.modal.create.title')}
       initialValues={{ name: '', slug: '' }}
       validationSchema={schema}
-      isLoading={create.isPending}
       submitLabel={t('common.actions.create')}
       onSubmit={(values) => create.mutateAsync(values)}
     >
-      <BoundTextField
+      <BoundTextField<NewTenant>
         name="name"
         label={t('admin.tenants.modal.create.name')}
         placeholder={t('admin.tenants.modal.create.name_placeholder')}
         startIcon={<IconHome />}
       />
-      <BoundTextField
+      <BoundTextField<NewTenant>
         name="slug"
         label={t('admin.tenants.modal.create.slug')}
         placeholder={t('admin.tenants.modal.create.slug_placeholder')}

@@ -1,7 +1,7 @@
-import { useQueryClient } from '@tanstack/react-query'
 import { Feature, isFeatureEnabled, SERVICE_FEATURES } from '@tarnwick/common'
 import { useTranslation } from 'react-i18next'
 import { adminApi } from '@/api/admin'
+import { readNow } from '@/api/readLatest'
 import type { Tenant } from '@/api/records/tenant'
 import { IconTile } from '@/components/IconTile/IconTile'
 import { toneClass } from '@/components/styles/tone'
@@ -18,14 +18,13 @@ const SECTIONS = Object.values(Feature).filter((feature) => !SERVICE_FEATURES.in
 export function ClanFeatures({ tenant }: { tenant: Tenant }) {
   const { t } = useTranslation()
   const { slug } = tenant
-  const client = useQueryClient()
   const applyTenantDetail = useApplyTenantDetail(slug)
 
   const save = useMutationWithToast({
     scope: tenantWrites(slug),
     // The list goes back whole, with the services that this tab doesn't show, so it starts from what is stored now.
     mutationFn: async ({ feature, isOn }: { feature: Feature; isOn: boolean }) => {
-      const { disabledFeatures = [] } = await client.fetchQuery({ ...tenantQuery(slug), staleTime: 0 })
+      const { disabledFeatures = [] } = await readNow(tenantQuery(slug))
       const others = disabledFeatures.filter((disabled) => disabled !== feature)
       const body = { disabledFeatures: isOn ? others : [...others, feature] }
       return adminApi.updateTenantFeatures({ params: { slug }, body })

@@ -22,11 +22,12 @@ export function ServiceAdminCard({ tenant, service }: { tenant: Tenant; service:
   const { t } = useTranslation()
   const { feature, requestedAt, requestedBy } = service
   const draft = useServiceDraft(tenant, service)
+  const icon = SERVICE_ICONS[feature]
 
   return (
     <Card className={styles.card}>
       <div className={styles.header}>
-        <IconTile icon={SERVICE_ICONS[feature]} className={styles.badge} />
+        {icon && <IconTile icon={icon} className={styles.badge} />}
         <div className={styles.name}>
           <Typography tag="h2" type="l-strong">
             {t(`services.items.${feature}.title`, { defaultValue: feature })}

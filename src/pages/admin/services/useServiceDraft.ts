@@ -1,14 +1,13 @@
-import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { Feature, ServiceRequestStatus } from '@tarnwick/common'
+import { useState } from 'react'
 import { adminApi } from '@/api/admin'
 import type { ClanService } from '@/api/clanServices'
+import { readNow } from '@/api/readLatest'
 import type { AssistantLimits } from '@/api/records/assistant'
 import type { ServiceDecision, Tenant } from '@/api/records/tenant'
-import { useReads } from '@/components/form/useReads'
 import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
-import { useDraft } from '@/hooks/useDraft'
+import { type DraftSave, useDraft } from '@/hooks/useDraft'
 import { parseDate } from '@/utils/dates'
-import { rebase } from '@/utils/records'
 import { tenantQuery, tenantWrites, useApplyTenantDetail } from '../queries'
 import { areSameLimits, isSameEnd, NO_LIMITS, toEndDay } from './terms'
 
@@ -19,14 +18,16 @@ interface ServiceTerms {
 
 /** The end date and the limits as chosen on a service's card, and the requests that store them. */
 export function useServiceDraft({ slug, aiAssistantLimits }: Tenant, { feature, status, activeUntil }: ClanService) {
-  const client = useQueryClient()
   const applyTenantDetail = useApplyTenantDetail(slug)
-  const source = useReads([useQuery(tenantQuery(slug))])
-  const saved: ServiceTerms = { until: parseDate(activeUntil), limits: aiAssistantLimits ?? NO_LIMITS }
-  const { values, draft } = useDraft(saved, source.isUpToDate)
+  const isConnected = status === ServiceRequestStatus.ACTIVE
+  // A disconnected service keeps its end date on the card, for the next Connect.
+  const [lastUntil, setLastUntil] = useState(activeUntil)
+  if (isConnected && activeUntil !== lastUntil) setLastUntil(activeUntil)
+
+  const saved: ServiceTerms = { until: parseDate(activeUntil ?? lastUntil), limits: aiAssistantLimits ?? NO_LIMITS }
+  const { values, draft } = useDraft(saved)
   const { until, limits } = values
 
-  const isConnected = status === ServiceRequestStatus.ACTIVE
   const hasLimits = isConnected && feature === Feature.AI_ASSISTANT
   const sendsPeriod = !isConnected || !isSameEnd(until, saved.until)
   const sendsLimits = hasLimits && !areSameLimits(limits, saved.limits)
@@ -35,15 +36,15 @@ export function useServiceDraft({ slug, aiAssistantLimits }: Tenant, { feature, 
     applyTenantDetail(await adminApi.updateTenantService({ params: { slug, feature }, body }))
 
   // The first request stays done when the second is refused, so each answer is shown at once.
-  async function sendChanges() {
+  async function sendChanges({ over, markSaved }: DraftSave<ServiceTerms>) {
     if (sendsPeriod) await decide({ active: true, activeUntil: toEndDay(until) })
     if (sendsLimits) {
       // All limits go back together, so the unchanged ones are those that are stored now.
-      const { aiAssistantLimits: stored } = await client.fetchQuery({ ...tenantQuery(slug), staleTime: 0 })
-      const body = rebase(saved.limits, limits, stored ?? NO_LIMITS)
+      const { aiAssistantLimits: stored } = await readNow(tenantQuery(slug))
+      const { limits: body } = over({ until, limits: stored ?? NO_LIMITS })
       applyTenantDetail(await adminApi.updateTenantAiAssistantLimits({ params: { slug }, body }))
     }
-    draft.markSaved(values)
+    markSaved()
   }
 
   const { mutate, isPending } = useMutationWithToast({
@@ -61,8 +62,11 @@ export function useServiceDraft({ slug, aiAssistantLimits }: Tenant, { feature, 
     isConnected,
     hasLimits,
     isBusy: isPending,
-    canSave: !isPending && !source.isReading && (sendsPeriod || sendsLimits),
-    save: () => source.ensure() && mutate(sendChanges),
+    canSave: !isPending && (sendsPeriod || sendsLimits),
+    save() {
+      const changes = draft.startSave()
+      mutate(() => sendChanges(changes))
+    },
     disconnect: () => mutate(() => decide({ active: false, activeUntil: null })),
   }
 }

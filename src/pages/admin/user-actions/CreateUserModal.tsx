@@ -6,7 +6,7 @@ import { queryKeys } from '@/api/queryKeys'
 import type { NewTenantUser } from '@/api/records/tenant'
 import { BoundTextField } from '@/components/form/BoundTextField'
 import { FormSideModal } from '@/components/form/FormSideModal'
-import { matches, maxLength, minLength, required } from '@/components/form/rules'
+import { matches, maxLength, minLength, required, trimmed } from '@/components/form/rules'
 import type { FormSchema } from '@/components/form/schema'
 import { IconAt } from '@/components/icons/IconAt'
 import { IconLock } from '@/components/icons/IconLock'
@@ -19,7 +19,7 @@ const alphanumeric = matches(ALPHANUMERIC_REGEX, 'common.validation.alphanumeric
 const schema: FormSchema<NewTenantUser> = {
   login: [required(), minLength(2), maxLength(16), alphanumeric],
   password: [required(), minLength(4), maxLength(16), alphanumeric],
-  nickname: [required(), minLength(2), maxLength(16)],
+  nickname: [trimmed(required()), minLength(2), maxLength(16)],
 }
 
 const ERROR_KEYS = {
@@ -58,19 +58,18 @@ export function CreateUserModal({ open, onClose, tenantSlug: slug }: CreateUserM
       title={t('admin.users.modal.create.title')}
       initialValues={{ login: '', password: '', nickname: '' }}
       validationSchema={schema}
-      isLoading={create.isPending}
       submitLabel={t('common.actions.create')}
       onSubmit={(values) => create.mutateAsync(values, { onSettled: () => create.reset() })}
     >
-      <BoundTextField {...field('login')} startIcon={<IconUser />} autoComplete="off" />
-      <BoundTextField
+      <BoundTextField<NewTenantUser> {...field('login')} startIcon={<IconUser />} autoComplete="off" />
+      <BoundTextField<NewTenantUser>
         {...field('password')}
         startIcon={<IconLock />}
         type="password"
         withPasswordToggle
         autoComplete="new-password"
       />
-      <BoundTextField {...field('nickname')} startIcon={<IconAt />} autoComplete="off" />
+      <BoundTextField<NewTenantUser> {...field('nickname')} startIcon={<IconAt />} autoComplete="off" />
     </FormSideModal>
   )
 }

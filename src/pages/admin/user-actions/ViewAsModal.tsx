@@ -1,51 +1,70 @@
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { adminApi } from '@/api/admin'
 import { Alert } from '@/components/Alert/Alert'
-import { Switch } from '@/components/Switch/Switch'
+import { BoundSwitch } from '@/components/form/BoundSwitch'
+import { FormModal } from '@/components/form/FormModal'
 import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
+import { Typography } from '@/components/Typography/Typography'
+import { useOpening } from '@/hooks/useOpening'
 import type { Session } from '@/store/currentUser'
 import { currentRoute, loadRoute } from '@/store/navigation'
 import { enterViewAs } from '@/store/session'
 import { ROUTES } from '@/utils/routes'
-import { useChoiceFor } from './useChoiceFor'
-import { UserDialog, type UserModalProps } from './UserDialog'
+import type { UserModalProps } from './types'
+
+interface ViewAsChoice {
+  allowChanges: boolean
+}
+
+const VIEW_ONLY: ViewAsChoice = { allowChanges: false }
 
 export function ViewAsModal({ user, slug, onClose }: UserModalProps) {
   const { t } = useTranslation()
-  const [allowChanges, setAllowChanges] = useChoiceFor(user, false)
-  // After a success this page lives on for a moment, already holding the other user's token.
-  const [isLeaving, setLeaving] = useState(false)
+  const opening = useOpening(user?.id)
   const name = user?.nickname
 
-  function startViewingAs(session: Session) {
-    setLeaving(true)
-    enterViewAs(session, currentRoute(), { slug })
-    loadRoute(ROUTES.EVENTS)
-  }
-
-  const open = useMutationWithToast({
-    mutationFn: (userId: number) => adminApi.viewTenantUserAs({ params: { slug, userId }, body: { allowChanges } }),
+  const request = useMutationWithToast({
+    mutationFn: ({ userId, ...body }: ViewAsChoice & { userId: number }) =>
+      adminApi.viewTenantUserAs({ params: { slug, userId }, body }),
     failure: 'admin.view_as.error',
   })
 
+  function startViewingAs(session: Session) {
+    enterViewAs(session, currentRoute(), { slug })
+    loadRoute(ROUTES.EVENTS)
+    // This page lives on for a moment, already holding the other user's token, so the dialog stays busy.
+    return new Promise<never>(() => {})
+  }
+
+  async function open({ allowChanges }: ViewAsChoice) {
+    if (!user) return
+    const isStillOpen = opening.remember()
+    const session = await request.mutateAsync({ userId: user.id, allowChanges })
+    if (isStillOpen()) await startViewingAs(session)
+  }
+
   return (
-    <UserDialog
-      user={user}
+    <FormModal
+      open={user !== null}
       onClose={onClose}
       title={t('admin.view_as.title', { name })}
-      text={t('admin.view_as.text')}
       submitLabel={t('admin.view_as.enter')}
-      isBusy={open.isPending || isLeaving}
-      onSubmit={({ id }) => open.mutateAsync(id)}
-      onDone={startViewingAs}
+      initialValues={VIEW_ONLY}
+      onSubmit={open}
     >
-      <Switch label={t('admin.view_as.allow_changes')} checked={allowChanges} onChange={setAllowChanges} />
-      {allowChanges && (
-        <Alert compact color="warning">
-          {t('admin.view_as.changes_warning', { name })}
-        </Alert>
+      {({ values }) => (
+        <>
+          <Typography tag="p" type="s-body" color="secondary">
+            {t('admin.view_as.text')}
+          </Typography>
+          <BoundSwitch<ViewAsChoice> name="allowChanges" label={t('admin.view_as.allow_changes')} />
+          {values.allowChanges && (
+            <Alert compact color="warning">
+              {t('admin.view_as.changes_warning', { name })}
+            </Alert>
+          )}
+        </>
       )}
-    </UserDialog>
+    </FormModal>
   )
 }

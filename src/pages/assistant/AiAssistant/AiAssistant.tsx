@@ -4,8 +4,9 @@ import { useLocation } from 'react-router'
 import { lazyUnit } from '@/hooks/lazyUnit'
 import { useFeatureEnabled } from '@/hooks/useFeatureEnabled'
 import { useIsLayoutHidden } from '@/hooks/useIsLayoutHidden'
+import { useIsMobileLayout } from '@/hooks/useIsMobileLayout'
 import { assistantChatsKey } from '@/store/assistantChats'
-import { ROUTES } from '@/utils/routes'
+import { isOverlayPath } from '@/utils/routes'
 import type { AssistantChatWindowProps } from '../chat/AssistantChatWindow'
 import { TourRunner } from '../tours/TourRunner'
 import { Launcher } from './Launcher'
@@ -18,19 +19,13 @@ function ChatWindow(props: AssistantChatWindowProps) {
   return unit && <unit.AssistantChatWindow {...props} />
 }
 
-const ASSISTANT_HIDDEN_PATHS = [
-  ROUTES.KM_WINDOW.replace(/\/:.*/, ''),
-  ROUTES.GENERAL_SKILLS_WINDOW,
-  ROUTES.PARTY_SKILLS_WINDOW,
-]
-
 const isDialogOpen = () => document.querySelector('[aria-modal="true"], dialog:modal') !== null
 
 export function AiAssistant() {
   const { pathname } = useLocation()
   const isEnabled = useFeatureEnabled(Feature.AI_ASSISTANT)
   const isLayoutHidden = useIsLayoutHidden()
-  const isShown = isEnabled && !isLayoutHidden && !ASSISTANT_HIDDEN_PATHS.some((path) => pathname.startsWith(path))
+  const isShown = isEnabled && !isLayoutHidden && !isOverlayPath(pathname)
 
   const [panel, setPanel] = useState<'unused' | 'open' | 'closed'>('unused')
   const isOpen = isShown && panel === 'open'
@@ -38,6 +33,14 @@ export function AiAssistant() {
 
   // Counts how often the panel was called over a dialog, since yet another may have covered it. 0: it is on the page.
   const [raised, setRaised] = useState(0)
+
+  // On a phone the panel would go on covering whatever page the user has turned to.
+  const isMobile = useIsMobileLayout()
+  const [lastPath, setLastPath] = useState(pathname)
+  if (lastPath !== pathname) {
+    setLastPath(pathname)
+    if (isMobile && panel === 'open') setPanel('closed')
+  }
 
   const open = () => setPanel('open')
   const close = useCallback(() => {

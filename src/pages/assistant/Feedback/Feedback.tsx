@@ -41,7 +41,7 @@ export function Feedback() {
         empty={t('feedback.empty_list')}
         isLoading={isLoading}
         detailOpened={isFormShown}
-        onBack={() => setFormRequested(false)}
+        onBack={requests.length > 0 ? () => setFormRequested(false) : undefined}
         detail={isFormShown ? form : shown && <RequestDetail request={shown} />}
         footer={
           <Button startIcon={<IconPlus />} disabled={isFormShown} onClick={() => setFormRequested(true)}>

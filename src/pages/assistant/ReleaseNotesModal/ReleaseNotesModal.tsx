@@ -8,6 +8,7 @@ import { Modal } from '@/components/Modal/Modal'
 import { TextButton } from '@/components/TextButton/TextButton'
 import { Typography } from '@/components/Typography/Typography'
 import { getLastSeenAppVersion, setLastSeenAppVersion } from '@/store/preferences'
+import { isSystemAdmin } from '@/store/session'
 import { APP_VERSION } from '@/utils/config'
 import { ROUTES } from '@/utils/routes'
 import { countChanges, formatReleaseDate, releasesSince } from '../releases/release-history'
@@ -38,9 +39,11 @@ export function ReleaseNotesModal() {
       aria-label={t('release_notes_modal.title')}
       footer={
         <>
-          <TextButton size="s" startIcon={<IconHistory />} className={styles.changelog} onClick={openChangelog}>
-            {t('release_notes_modal.view_full_changelog', { count: countChanges(releases) })}
-          </TextButton>
+          {!isSystemAdmin() && (
+            <TextButton size="s" startIcon={<IconHistory />} className={styles.changelog} onClick={openChangelog}>
+              {t('release_notes_modal.view_full_changelog', { count: countChanges(releases) })}
+            </TextButton>
+          )}
           <Button size="m" onClick={close}>
             {t('release_notes_modal.got_it')}
           </Button>

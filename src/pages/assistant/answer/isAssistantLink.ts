@@ -1,13 +1,6 @@
-import { type Route, ROUTES } from '@/utils/routes'
+import { isOverlayPath, type Route, ROUTES } from '@/utils/routes'
 
-const LINK_EXCLUDED_ROUTES: ReadonlySet<Route> = new Set([
-  ROUTES.SIGN_IN,
-  ROUTES.HOME,
-  ROUTES.KM_WINDOW,
-  ROUTES.GENERAL_SKILLS_WINDOW,
-  ROUTES.PARTY_SKILLS_WINDOW,
-  ROUTES.COMPONENTS_SHOWCASE,
-])
+const LINK_EXCLUDED_ROUTES: ReadonlySet<Route> = new Set([ROUTES.SIGN_IN, ROUTES.HOME, ROUTES.COMPONENTS_SHOWCASE])
 
 function linkPattern(route: Route): RegExp {
   const path = route.replace(/:\w+/g, String.raw`\d+`)
@@ -16,7 +9,7 @@ function linkPattern(route: Route): RegExp {
 }
 
 const ASSISTANT_LINK_PATTERNS = Object.values(ROUTES)
-  .filter((route) => !LINK_EXCLUDED_ROUTES.has(route) && !route.startsWith('/admin'))
+  .filter((route) => !LINK_EXCLUDED_ROUTES.has(route) && !isOverlayPath(route) && !route.startsWith('/admin'))
   .map(linkPattern)
 
 /** An answer may only link to the clan's own pages: its text can be steered by whatever the model has read. */

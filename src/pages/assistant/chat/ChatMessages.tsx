@@ -1,7 +1,8 @@
 import { ChatRole, LEADERSHIP_ROLES } from '@tarnwick/common'
-import { useLayoutEffect, useRef } from 'react'
+import { type MouseEvent, useLayoutEffect, useRef } from 'react'
 import { useTranslation } from 'react-i18next'
 import { IconPaperclip } from '@/components/icons/IconPaperclip'
+import { useIsMobileLayout } from '@/hooks/useIsMobileLayout'
 import { getStoredUser } from '@/store/session'
 import { cx } from '@/utils/cx'
 import { assistantStyles } from '../answer/assistantStyles'
@@ -16,7 +17,7 @@ const MEMBER_EXAMPLES = ['my_attendance', 'my_party_month', 'top_kills', 'month_
 
 interface ChatMessagesProps {
   session: ChatSession
-  /** An answer's button has taken the user to a page. */
+  /** An answer has taken the user to a page. */
   onLeave: () => void
 }
 
@@ -25,10 +26,16 @@ export function ChatMessages({
   onLeave,
 }: ChatMessagesProps) {
   const { t } = useTranslation()
+  const isMobile = useIsMobileLayout()
   const isWaiting = activeChat !== undefined && activeChat.id === waitingId
   const messages = activeChat?.messages ?? []
   const suggestions = isWaiting ? undefined : messages.at(-1)?.suggestions
   const ask = (question: string) => void sendQuestion(question)
+
+  function followLink({ target }: MouseEvent) {
+    // On a phone the panel covers the page, even one that was already open beneath it.
+    if (isMobile && target instanceof Element && target.closest('a')) onLeave()
+  }
 
   const scrollerRef = useRef<HTMLDivElement>(null)
   const hasScrolled = useRef(false)
@@ -46,6 +53,7 @@ export function ChatMessages({
       aria-live="polite"
       tabIndex={0}
       className={cx(assistantStyles.conversationView, styles.messages)}
+      onClick={followLink}
     >
       {messages.length === 0 && <Intro onAsk={ask} />}
       {activeChat?.messages.map((message) =>

@@ -1,5 +1,6 @@
 import { type AnswerRating, ChatRole } from '@tarnwick/common'
 import type { AssistantActionResult, AssistantReply } from '@/api/records/assistant'
+import { randomUuid } from '@/utils/randomUuid'
 
 export const CHAT_TITLE_MAX_LENGTH = 60
 
@@ -32,7 +33,7 @@ export interface AssistantChat {
 export function newAssistantMessage(role: ChatRole, content: string, extras: MessageExtras = {}): AssistantMessage {
   const { failed, icons, suggestions, actions, tours, splitDraft, attachments } = extras
   return {
-    id: crypto.randomUUID(),
+    id: randomUuid(),
     role,
     content,
     ...(failed && { failed }),
@@ -47,7 +48,7 @@ export function newAssistantMessage(role: ChatRole, content: string, extras: Mes
 
 export function newAssistantChat(message: AssistantMessage): AssistantChat {
   const title = message.content.slice(0, CHAT_TITLE_MAX_LENGTH)
-  return { id: crypto.randomUUID(), title, updatedAt: Date.now(), messages: [message] }
+  return { id: randomUuid(), title, updatedAt: Date.now(), messages: [message] }
 }
 
 export function appendChatMessage(chat: AssistantChat, message: AssistantMessage): AssistantChat {

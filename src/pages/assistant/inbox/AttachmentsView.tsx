@@ -5,6 +5,7 @@ import type { FeedbackAttachment } from '@/api/records/feedback'
 import { IconPlay } from '@/components/icons/IconPlay'
 import { Picture } from '@/components/Picture/Picture'
 import { Typography } from '@/components/Typography/Typography'
+import { pictureAddress } from '@/utils/pictureAddress'
 import styles from './AttachmentsView.module.css'
 
 const isVideoAttachment = (file: FeedbackAttachment) => file.kind === AttachmentKind.VIDEO
@@ -30,7 +31,7 @@ export function AttachmentsView({ attachments }: { attachments: readonly Feedbac
           {isVideoAttachment(file) ? (
             <>
               {/* The fragment makes the browser draw a frame instead of a black box. */}
-              <video src={`${file.url}#t=0.1`} preload="metadata" muted tabIndex={-1} />
+              <video src={`${pictureAddress(file.url)}#t=0.1`} preload="metadata" muted tabIndex={-1} />
               <span className={styles.playMark}>
                 <IconPlay size={16} aria-hidden />
               </span>
@@ -58,7 +59,7 @@ function AttachmentLightbox({ file, onClose }: { file: FeedbackAttachment; onClo
   return (
     <dialog ref={dialogRef} aria-label={file.name} className={styles.lightbox} onClick={handleClick} onClose={onClose}>
       {isVideoAttachment(file) ? (
-        <video src={file.url} controls autoPlay />
+        <video src={pictureAddress(file.url)} controls autoPlay />
       ) : (
         <Picture src={file.url} alt={file.name} />
       )}

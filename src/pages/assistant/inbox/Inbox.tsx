@@ -25,6 +25,7 @@ interface InboxProps<Item, Key extends string | number> {
   footer?: ReactNode
   /** On a narrow screen, show the detail side even though no row has been chosen. */
   detailOpened?: boolean
+  /** Takes `detailOpened` back. Left out while there is no list to go back to. */
   onBack?: () => void
 }
 
@@ -113,7 +114,7 @@ export function Inbox<Item, Key extends string | number>({
 
       {(!isMobile || isDetailInFront) && (
         <div className={styles.detail}>
-          {isMobile && (
+          {isMobile && (wasChosen || onBack) && (
             <TextButton className={styles.back} startIcon={<IconArrow direction="left" />} onClick={goBack}>
               {t('common.actions.back')}
             </TextButton>

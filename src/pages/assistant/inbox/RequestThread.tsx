@@ -8,7 +8,7 @@ import { cx } from '@/utils/cx'
 import { DATE_FORMATS, formatDate } from '@/utils/dates'
 import { lowerCase } from '@/utils/text'
 import { AttachmentsView } from './AttachmentsView'
-import { FEEDBACK_STATUS_STYLE } from './feedbackStatusStyle'
+import { FEEDBACK_STATUS_STYLE, knownFeedbackStatus } from './feedbackStatusStyle'
 import styles from './RequestThread.module.css'
 
 /** A request as a conversation: the author's message, then every change of its status. */
@@ -23,7 +23,8 @@ export function RequestThread({ request, author }: { request: FeedbackRequest; a
         </Typography>
         <AttachmentsView key={request.id} attachments={request.attachments} />
       </li>
-      {request.statusHistory.slice(1).map(({ status, at }, index) => {
+      {request.statusHistory.slice(1).map(({ at, ...change }, index) => {
+        const status = knownFeedbackStatus(change.status)
         const { color, icon } = FEEDBACK_STATUS_STYLE[status]
         return (
           <li key={index} className={cx(styles.entry, styles.change, toneClass(color))}>

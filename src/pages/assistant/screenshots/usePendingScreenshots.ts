@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
+import { randomUuid } from '@/utils/randomUuid'
 import { downscaleScreenshot } from './downscaleScreenshot'
 
 export const MAX_ASSISTANT_SCREENSHOTS = 3
@@ -24,7 +25,7 @@ export function usePendingScreenshots() {
 
     const urls = await Promise.all(pictures.slice(0, room).map(downscaleScreenshot))
     if (urls.includes(undefined)) setNotice(t('ai_assistant.images.unreadable'))
-    const added = urls.flatMap((url) => (url ? [{ id: crypto.randomUUID(), url }] : []))
+    const added = urls.flatMap((url) => (url ? [{ id: randomUuid(), url }] : []))
     // Another paste may have taken the room meanwhile.
     setList((current) => [...current, ...added].slice(0, MAX_ASSISTANT_SCREENSHOTS))
   }

@@ -45,7 +45,7 @@ export function BoostCheckConstructor() {
   const mutations = useSchemaMutations(schemaId, (finished) =>
     setSelected((current) => (current && isSameNode(finished, current) ? undefined : current)),
   )
-  const form = useSchemaNodeForm(selected, tree, mutations.save)
+  const form = useSchemaNodeForm(selected, sections, mutations.save)
   const isEditing = selected !== undefined || isPreviewing
   useDetailInFront(isNarrow && isEditing)
 

@@ -1,6 +1,7 @@
-import { useIsMutating, useQueryClient } from '@tanstack/react-query'
+import { useIsMutating } from '@tanstack/react-query'
 import { boostCheckApi as api } from '@/api/boostCheck'
 import { queryKeys } from '@/api/queryKeys'
+import { readNow } from '@/api/readLatest'
 import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { rebase } from '@/utils/records'
 import {
@@ -52,7 +53,6 @@ interface Edit {
 
 /** Every change of the tree. `onFinished` follows each node that was added or deleted. */
 export function useSchemaMutations(schemaId: string, onFinished: (node: SelectedSchemaNode) => void) {
-  const client = useQueryClient()
   const { queryKey } = sectionsQuery(schemaId)
   const shared = { mutationKey: queryKey, invalidates: [queryKey, queryKeys.boostCheckSchema(schemaId)] }
 
@@ -71,7 +71,7 @@ export function useSchemaMutations(schemaId: string, onFinished: (node: Selected
     scope: { id: queryKey.join() },
     // The siblings go back whole, so a move starts from their stored order, which an earlier one may just have changed.
     mutationFn: async (move: NodeMove) => {
-      const stored = await client.fetchQuery({ ...sectionsQuery(schemaId), staleTime: 0 })
+      const stored = await readNow(sectionsQuery(schemaId))
       const order = reorderingOf(stored, move)
       // A section has no parent node: it belongs to the schema itself.
       if (order) await REQUESTS[order.type].reorder(order.parentId ?? schemaId, order.ids)

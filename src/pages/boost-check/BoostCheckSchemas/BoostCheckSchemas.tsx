@@ -28,8 +28,7 @@ export function BoostCheckSchemas() {
   const managedPartyId = isClanLeadership() ? partyId : undefined
   const isPartyPage = managedPartyId !== undefined || !isClanLeadership()
 
-  const list = useQuery(schemasQuery(partyId))
-  const { data: schemas = [], isLoading, isFetched } = list
+  const { data: schemas = [], isLoading, isFetched } = useQuery(schemasQuery(partyId))
   const { data: party } = useQuery({ ...partyQuery(managedPartyId ?? ''), enabled: managedPartyId !== undefined })
   const { activation, deletion } = useSchemaConfirmations()
   const [form, setForm] = useState<{ schema?: BoostCheckSchema }>()
@@ -80,7 +79,6 @@ export function BoostCheckSchemas() {
         open={form !== undefined}
         onClose={() => setForm(undefined)}
         schema={latestOf(schemas, form?.schema)}
-        read={list}
         partyId={partyId}
         isPartyPage={isPartyPage}
       />

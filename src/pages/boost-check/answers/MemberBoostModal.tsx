@@ -1,10 +1,11 @@
 import type { UserRole } from '@tarnwick/common'
-import { useIsMutating, useQuery, useQueryClient } from '@tanstack/react-query'
+import { useIsMutating, useQuery } from '@tanstack/react-query'
 import { useRef } from 'react'
 import { useTranslation } from 'react-i18next'
 import { boostCheckApi } from '@/api/boostCheck'
 import { queryKeys } from '@/api/queryKeys'
-import type { BoostCheckMember, BoostCheckScope } from '@/api/records/boostCheck'
+import { readNow } from '@/api/readLatest'
+import type { BoostCheckAnswer, BoostCheckMember, BoostCheckScope, UserBoostCheck } from '@/api/records/boostCheck'
 import { UserAvatar } from '@/components/Avatar/UserAvatar'
 import { Button } from '@/components/Button/Button'
 import { Divider } from '@/components/Divider/Divider'
@@ -38,6 +39,12 @@ interface MemberBoostModalProps {
   allowedEditorRoles?: readonly UserRole[]
 }
 
+interface AnswersSave {
+  id: number
+  scope: BoostCheckScope
+  answersTo: (latest: UserBoostCheck) => BoostCheckAnswer[]
+}
+
 function mayEdit(scope: BoostCheckScope, allowedRoles: readonly UserRole[]): boolean {
   if (isClanLeadership() || (scope === 'party' && isPartyLeadership())) return true
   const role = getStoredUser()?.role
@@ -57,8 +64,7 @@ export function MemberBoostModal({
   const { getLocalizedText } = useLanguage()
   const read = useQuery({ ...memberCheckQuery(member?.id, scope), enabled: open })
   const { data: check, isLoading } = read
-  const client = useQueryClient()
-  const form = useAnswerForm({ member, scope, check, isUpToDate: read.isSuccess && !read.isFetching })
+  const form = useAnswerForm({ member, scope, check, readAt: read.dataUpdatedAt })
   const opening = useOpening(open && member?.id)
   const listRef = useRef<HTMLDivElement>(null)
   const highlightedId = useAttributeHighlight(listRef, open && check ? scrollToAttributeId : undefined)
@@ -71,23 +77,24 @@ export function MemberBoostModal({
   const save = useMutationWithToast({
     mutationKey,
     // All answers go back together, so the unchanged ones are those that are stored now.
-    mutationFn: async ({ id }: BoostCheckMember) => {
-      const stored = await client.fetchQuery({ ...memberCheckQuery(id, scope), staleTime: 0 })
-      return boostCheckApi.updateUserBoostCheck({ params: { id }, query: { scope }, body: form.answersTo(stored) })
+    async mutationFn({ id, scope: view, answersTo }: AnswersSave) {
+      const body = answersTo(await readNow(memberCheckQuery(id, view)))
+      return boostCheckApi.updateUserBoostCheck({ params: { id }, query: { scope: view }, body })
     },
     invalidates: [queryKeys.boostCheck.byParty(partyId), mutationKey],
     success: 'boost_check.modal.edit_success',
     failure: 'boost_check.modal.edit_error',
   })
 
-  function submit(target: BoostCheckMember) {
+  function submit({ id }: BoostCheckMember) {
     const isStillOpen = opening.remember()
+    const { answersTo, markSaved } = form.startSave()
     const onSuccess = () => {
       if (!isStillOpen()) return
-      form.markSaved()
+      markSaved()
       onClose()
     }
-    save.mutate(target, { onSuccess })
+    save.mutate({ id, scope, answersTo }, { onSuccess })
   }
 
   const footer = isEditable && member && (
@@ -95,11 +102,7 @@ export function MemberBoostModal({
       <Button variant="secondary" onClick={onClose}>
         {t('common.actions.cancel')}
       </Button>
-      <Button
-        data-tour="boost-save"
-        disabled={!form.isChanged || isSaving || read.isFetching}
-        onClick={singleClick(() => submit(member))}
-      >
+      <Button data-tour="boost-save" disabled={!form.isChanged || isSaving} onClick={singleClick(() => submit(member))}>
         {t(isSaving ? 'common.states.loading' : 'common.actions.save')}
       </Button>
     </>

@@ -1,8 +1,6 @@
-import type { UseQueryResult } from '@tanstack/react-query'
 import { useState } from 'react'
 import type { BoostCheckSection } from '@/api/records/boostCheck'
 import type { FormErrors } from '@/components/form/types'
-import { useReads } from '@/components/form/useReads'
 import { locateNode, NEW_NODE_ID, treeIdOf, type SelectedSchemaNode } from '../tree/nodes'
 import { newNodeForm, toSchemaNodeForm, validateSchemaNode, type SchemaNodeFormData } from './nodeForm'
 
@@ -19,11 +17,10 @@ export type SchemaNodeForm = ReturnType<typeof useSchemaNodeForm>
 /** Starts over when another node is selected, or when this one comes back from the server changed. */
 export function useSchemaNodeForm(
   selected: SelectedSchemaNode | undefined,
-  tree: UseQueryResult<BoostCheckSection[]>,
+  tree: BoostCheckSection[] | undefined,
   onSave: (node: SelectedSchemaNode, values: SchemaNodeFormData, loaded: SchemaNodeFormData) => void,
 ) {
-  const source = useReads([tree], selected !== undefined)
-  const record = selected && locateNode(tree.data, treeIdOf(selected))?.record
+  const record = selected && locateNode(tree, treeIdOf(selected))?.record
   const isNew = selected?.id === NEW_NODE_ID
   const isGone = selected !== undefined && !isNew && !record
   // Without the children: reordering them is no reason to drop what is being typed.
@@ -52,7 +49,7 @@ export function useSchemaNodeForm(
     if (!selected) return
     const errors = validateSchemaNode(state.data, selected.type)
     setState({ ...state, errors })
-    if (Object.keys(errors).length === 0 && source.ensure()) onSave(selected, state.data, loaded.data)
+    if (Object.keys(errors).length === 0) onSave(selected, state.data, loaded.data)
   }
 
   function handleReset() {
@@ -62,7 +59,7 @@ export function useSchemaNodeForm(
   return {
     data: state.data,
     errors: state.errors,
-    canSave: !source.isReading && (isNew || state.isChanged),
+    canSave: isNew || state.isChanged,
     canDelete: selected !== undefined && !isNew,
     handleFieldChange,
     handleSave,

@@ -10,5 +10,5 @@ export function readLogText(text: LogText | undefined, language: string): string
 
 export function formatLogDate(performedAt: string, language: string): string {
   const fields = { day: '2-digit', month: '2-digit', hour: '2-digit', minute: '2-digit' } as const
-  return parseDate(performedAt)?.toLocaleString(language === 'uk' ? 'uk-UA' : 'en-US', fields) ?? ''
+  return parseDate(performedAt)?.toLocaleString(language, fields) ?? ''
 }

@@ -92,6 +92,7 @@ export function MembersTable({ check, scope, isLoading, ...handlers }: MembersTa
   return (
     <div data-tour="boost-table">
       <Table
+        className={styles.table}
         aria-label={t('boost_check.title')}
         columns={columns}
         data={rows}

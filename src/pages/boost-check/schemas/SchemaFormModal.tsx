@@ -9,12 +9,13 @@ import { BoundTextField } from '@/components/form/BoundTextField'
 import { FormSideModal } from '@/components/form/FormSideModal'
 import { required, trimmed } from '@/components/form/rules'
 import type { FormSchema } from '@/components/form/schema'
-import type { FormRead } from '@/components/form/types'
 import { roleIcon } from '@/components/icons/roleIcon'
 import { useOpening } from '@/hooks/useOpening'
 import { EDITOR_ROLES, editorRoleLabel } from './editorRoles'
 import { SchemaImportField } from './SchemaImportField'
-import { useSaveSchema } from './useSchemaActions'
+import { toSchemaInput, useImportSchema, useSaveSchema } from './useSchemaActions'
+
+const NEW_SCHEMA: BoostCheckSchemaInput = { name: '', description: '', allowedEditorRoles: [UserRole.PL] }
 
 const RULES: FormSchema<BoostCheckSchemaInput> = {
   name: [trimmed(required('boost_check_schemas.validation.name_required'))],
@@ -25,28 +26,23 @@ interface SchemaFormModalProps {
   onClose: () => void
   /** Absent while creating. */
   schema: BoostCheckSchema | undefined
-  read: FormRead
   /** The party named in the page's address. */
   partyId: string | undefined
   /** Whether a new schema would belong to a party. */
   isPartyPage: boolean
 }
 
-export function SchemaFormModal({ open, onClose, schema, read, partyId, isPartyPage }: SchemaFormModalProps) {
+export function SchemaFormModal({ open, onClose, schema, partyId, isPartyPage }: SchemaFormModalProps) {
   const { t } = useTranslation()
-  const { save, importSchema, isBusy } = useSaveSchema(partyId, schema)
+  const save = useSaveSchema(partyId)
+  const upload = useImportSchema(partyId)
   const opening = useOpening(open)
   const importAndClose = (content: object) => {
     const isStillOpen = opening.remember()
-    importSchema(content, { onSuccess: () => isStillOpen() && onClose() })
+    upload.mutate(content, { onSuccess: () => isStillOpen() && onClose() })
   }
 
   const belongsToParty = schema ? Boolean(schema.partyId) : isPartyPage
-  const initialValues: BoostCheckSchemaInput = {
-    name: schema?.name ?? '',
-    description: schema?.description ?? '',
-    allowedEditorRoles: schema ? (schema.allowedEditorRoles ?? []) : [UserRole.PL],
-  }
 
   return (
     <FormSideModal
@@ -54,28 +50,27 @@ export function SchemaFormModal({ open, onClose, schema, read, partyId, isPartyP
       onClose={onClose}
       size="s"
       title={t(schema ? 'boost_check_schemas.edit_title' : 'boost_check_schemas.create_title')}
-      initialValues={initialValues}
+      initialValues={schema ? toSchemaInput(schema) : NEW_SCHEMA}
       validationSchema={RULES}
-      reads={schema && [read]}
-      isLoading={isBusy}
+      isLoading={upload.isPending}
       submitLabel={t('common.actions.save')}
-      onSubmit={(values) => save(values)}
+      onSubmit={(values, { over }) => save.mutateAsync({ schema, values, over })}
     >
       <Alert color="info">
         {t(belongsToParty ? 'boost_check_schemas.scope_hint_party' : 'boost_check_schemas.scope_hint_clan')}
       </Alert>
-      <BoundTextField
+      <BoundTextField<BoostCheckSchemaInput>
         name="name"
         label={t('boost_check_schemas.name')}
         placeholder={t('boost_check_schemas.placeholders.name')}
       />
-      <BoundTextarea
+      <BoundTextarea<BoostCheckSchemaInput>
         name="description"
         rows={3}
         label={t('boost_check_schemas.description')}
         placeholder={t('boost_check_schemas.placeholders.description')}
       />
-      <BoundSelectField
+      <BoundSelectField<BoostCheckSchemaInput>
         name="allowedEditorRoles"
         multiple
         label={t('boost_check_schemas.allowed_editor_roles')}
@@ -90,7 +85,7 @@ export function SchemaFormModal({ open, onClose, schema, read, partyId, isPartyP
       {!schema && (
         <>
           <Divider label={t('common.or')} />
-          <SchemaImportField disabled={isBusy} onImport={importAndClose} />
+          <SchemaImportField disabled={upload.isPending} onImport={importAndClose} />
         </>
       )}
     </FormSideModal>

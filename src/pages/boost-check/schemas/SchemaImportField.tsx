@@ -1,11 +1,13 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { FileUploader } from '@/components/FileUploader/FileUploader'
+import { useFormState } from '@/components/form/useFormState'
 import { readSchemaFile, type ImportProblem } from './schemaFile'
 
 /** Imports as soon as a usable file is chosen. */
 export function SchemaImportField({ disabled, onImport }: { disabled: boolean; onImport: (content: object) => void }) {
   const { t } = useTranslation()
+  const { isSubmitting } = useFormState()
   const [files, setFiles] = useState<File[]>([])
   const [problem, setProblem] = useState<ImportProblem>()
 
@@ -26,7 +28,7 @@ export function SchemaImportField({ disabled, onImport }: { disabled: boolean; o
       value={files}
       onChange={choose}
       error={problem && t(`boost_check_schemas.import.${problem}`)}
-      disabled={disabled}
+      disabled={disabled || isSubmitting}
     />
   )
 }

@@ -3,11 +3,14 @@ import { useTranslation } from 'react-i18next'
 import { boostCheckApi } from '@/api/boostCheck'
 import { invalidateKeys } from '@/api/invalidation'
 import { queryKeys } from '@/api/queryKeys'
+import { readLatest } from '@/api/readLatest'
 import type { BoostCheckSchema, BoostCheckSchemaInput } from '@/api/records/boostCheck'
 import { useConfirmAction } from '@/components/ConfirmModal/useConfirmAction'
+import type { FormSave } from '@/components/form/types'
 import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { downloadBlob } from '@/utils/downloadBlob'
-import { SCHEMAS_KEY } from '../queries'
+import { latestOf } from '@/utils/records'
+import { SCHEMAS_KEY, schemasQuery } from '../queries'
 import { toSchemaFile } from './schemaFile'
 
 export function usePublishSchema(schemaId: number | string) {
@@ -33,26 +36,37 @@ export function useExportSchema(schema: BoostCheckSchema) {
   })
 }
 
-/** Creates, updates or imports. `edited` is absent while creating. */
-export function useSaveSchema(partyId: string | undefined, edited: BoostCheckSchema | undefined) {
-  const save = useMutationWithToast({
-    mutationFn: (body: BoostCheckSchemaInput) =>
-      edited
-        ? boostCheckApi.updateSchema({ params: { schemaId: edited.id }, body })
-        : boostCheckApi.createSchema({ query: { partyId }, body }),
-    invalidates: [SCHEMAS_KEY],
-    success: `boost_check_schemas.toast.${edited ? 'updated' : 'created'}`,
-    failure: `boost_check_schemas.toast.${edited ? 'update' : 'create'}_error`,
-  })
+interface SchemaSave extends FormSave<BoostCheckSchemaInput> {
+  /** Absent while creating. */
+  schema: BoostCheckSchema | undefined
+}
 
-  const upload = useMutationWithToast({
+export const toSchemaInput = (schema: BoostCheckSchema): BoostCheckSchemaInput => ({
+  name: schema.name ?? '',
+  description: schema.description ?? '',
+  allowedEditorRoles: schema.allowedEditorRoles ?? [],
+})
+
+export function useSaveSchema(partyId: string | undefined) {
+  return useMutationWithToast({
+    async mutationFn({ schema, values, over }: SchemaSave) {
+      if (!schema) return boostCheckApi.createSchema({ query: { partyId }, body: values })
+      const latest = await readLatest(schema, schemasQuery(partyId), (schemas) => latestOf(schemas, schema))
+      return boostCheckApi.updateSchema({ params: { schemaId: schema.id }, body: over(toSchemaInput(latest)) })
+    },
+    invalidates: [SCHEMAS_KEY],
+    success: ({ schema }) => `boost_check_schemas.toast.${schema ? 'updated' : 'created'}`,
+    failure: ({ schema }) => `boost_check_schemas.toast.${schema ? 'update' : 'create'}_error`,
+  })
+}
+
+export function useImportSchema(partyId: string | undefined) {
+  return useMutationWithToast({
     mutationFn: (body: object) => boostCheckApi.importSchema({ query: { partyId }, body }),
     invalidates: [SCHEMAS_KEY],
     success: 'boost_check_schemas.toast.imported',
     failure: 'boost_check_schemas.toast.import_error',
   })
-
-  return { save: save.mutateAsync, importSchema: upload.mutate, isBusy: save.isPending || upload.isPending }
 }
 
 export function useSchemaConfirmations() {

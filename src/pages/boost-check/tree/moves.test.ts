@@ -10,19 +10,19 @@ const attribute = (id: number, ...optionIds: number[]): BoostCheckAttribute => (
   options: optionIds.map(item),
 })
 const SECTIONS = [
-  { id: 1, title: {}, attributes: [attribute(1, 1, 2), attribute(2, 3), attribute(3)] },
-  { id: 2, title: {}, attributes: [attribute(4)] },
+  { id: 7, title: {}, attributes: [attribute(1, 1, 2), attribute(2, 3), attribute(3)] },
+  { id: 8, title: {}, attributes: [attribute(4)] },
 ]
 
 test.each([
-  ['section-1', 'after', 'section-2', { type: 'section', ids: [2, 1] }],
-  ['attribute-3', 'before', 'attribute-1', { type: 'attribute', parentId: 1, ids: [3, 1, 2] }],
-  ['attribute-1', 'before', 'attribute-2', { type: 'attribute', parentId: 1, ids: [1, 2, 3] }],
+  ['section-7', 'after', 'section-8', { type: 'section', ids: [8, 7] }],
+  ['attribute-3', 'before', 'attribute-1', { type: 'attribute', parentId: 7, ids: [3, 1, 2] }],
+  ['attribute-1', 'before', 'attribute-2', { type: 'attribute', parentId: 7, ids: [1, 2, 3] }],
   ['option-1', 'after', 'option-2', { type: 'option', parentId: 1, ids: [2, 1] }],
   ['attribute-1', 'after', 'attribute-4', undefined],
   ['option-1', 'after', 'option-3', undefined],
   ['attribute-1', 'inside', 'attribute-2', undefined],
-  ['section-2', 'before', 'attribute-1', undefined],
+  ['section-8', 'before', 'attribute-1', undefined],
 ] as const)('%s dropped %s %s', (draggedNodeId, position, targetNodeId, expected) => {
   expect(reorderingOf(SECTIONS, { draggedNodeId, position, targetNodeId })).toEqual(expected)
 })

@@ -1,25 +1,26 @@
 import { useState, type ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
-import { SideModal } from '@/components/SideModal/SideModal'
+import { SideModal, type SideModalProps } from '@/components/SideModal/SideModal'
 import { Tabs } from '@/components/Tabs/Tabs'
 import type { BindingScope } from '../chats/chatList'
 import styles from './MessagePreviewPanel.module.css'
 
-interface MessagePreviewPanelProps {
-  open: boolean
-  onClose: () => void
+interface MessagePreviewPanelProps extends Pick<
+  SideModalProps,
+  'open' | 'onClose' | 'closeOnOverlay' | 'closeOnEscape'
+> {
   title: string
   scopes: readonly BindingScope[]
   render: (scope: BindingScope) => ReactNode
 }
 
-export function MessagePreviewPanel({ open, onClose, title, scopes, render }: MessagePreviewPanelProps) {
+export function MessagePreviewPanel({ title, scopes, render, ...panel }: MessagePreviewPanelProps) {
   const { t } = useTranslation()
   const [chosen, setChosen] = useState<BindingScope>()
   const current = scopes.find((scope) => scope === chosen) ?? scopes[0]
 
   return (
-    <SideModal open={open} onClose={onClose} title={title} size="l">
+    <SideModal {...panel} title={title} size="l">
       {current && scopes.length > 1 && (
         <Tabs
           fullWidth

@@ -13,6 +13,7 @@ export function ChatAvatar({ chat, size = 'm' }: { chat: TelegramChat; size?: Av
     queryKey: [`${chat.scope}-bot-avatar`, id],
     queryFn: () => (chat.scope === 'clan' ? clanBotApi : partyBotApi).getAvatar({ params: { id } }),
     retry: false,
+    meta: { isOptional: true },
   })
   const src = useObjectUrl(data)
   const placeholder = chat.title === UNTITLED_CHAT ? <IconRobot size={16} /> : undefined

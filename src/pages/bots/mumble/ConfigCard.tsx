@@ -1,10 +1,13 @@
 import { useQuery } from '@tanstack/react-query'
+import { useId } from 'react'
 import { useTranslation } from 'react-i18next'
-import type { MumbleBotSetting, MumbleSettingAnswer } from '@/api/records/mumble'
+import type { MumbleBotSetting } from '@/api/records/mumble'
 import { Alert } from '@/components/Alert/Alert'
 import { Button } from '@/components/Button/Button'
 import { Divider } from '@/components/Divider/Divider'
-import { useReads } from '@/components/form/useReads'
+import { submitQuietly } from '@/components/form/submitQuietly'
+import { useFormController } from '@/components/form/useFormController'
+import { Label } from '@/components/Label/Label'
 import { NumberField } from '@/components/NumberField/NumberField'
 import { Skeleton } from '@/components/Skeleton/Skeleton'
 import { Status } from '@/components/Status/Status'
@@ -12,44 +15,38 @@ import { Switch } from '@/components/Switch/Switch'
 import { Textarea } from '@/components/Textarea/Textarea'
 import { TextField } from '@/components/TextField/TextField'
 import { Typography } from '@/components/Typography/Typography'
-import { useDraft } from '@/hooks/useDraft'
 import { repeatRender } from '@/utils/repeatRender'
 import { singleClick } from '@/utils/singleClick'
 import styles from './ConfigCard.module.css'
 import { MumbleCard } from './MumbleCard'
 import { mumbleSettingQuery, useMumbleSettingMutation } from './queries'
+import { DEFAULT_PORT, toSettingForm } from './settingForm'
 
-const DEFAULT_PORT = 64738
 const MAX_PORT = 65535
-
-const toForm = (stored: MumbleSettingAnswer['meta']): MumbleBotSetting => ({
-  isActive: stored?.isActive ?? false,
-  host: stored?.host ?? '',
-  port: stored?.port ?? DEFAULT_PORT,
-  password: stored?.password ?? '',
-  certificate: stored?.certificate ?? '',
-})
 
 export function ConfigCard() {
   const { t } = useTranslation()
-  const read = useQuery(mumbleSettingQuery)
-  const { data, isLoading, isFetched } = read
-  const { mutate, isPending } = useMumbleSettingMutation().updateMutation
-  const stored = data?.meta
+  const switchId = useId()
+  const { data, dataUpdatedAt, isLoading, isFetched } = useQuery(mumbleSettingQuery)
+  const { updateMutation } = useMumbleSettingMutation()
+  const form = useFormController({
+    initialValues: toSettingForm(data?.meta),
+    readAt: dataUpdatedAt,
+    onSubmit: (values, { over }) => updateMutation.mutateAsync({ values, over }),
+  })
+  const { values, isSubmitting } = form
+  const cannotSave = isSubmitting || !values.host || !values.certificate
+  const isActive = data?.meta?.isActive
 
-  const source = useReads([read])
-  const { values: form, draft } = useDraft(toForm(stored), source.isUpToDate)
-  const cannotSave = isPending || source.isReading || !form.host || !form.certificate
+  const bind = <Name extends keyof MumbleBotSetting>(name: Name) => ({
+    value: values[name],
+    onChange: (value: MumbleBotSetting[Name]) => form.setFieldValue(name, value),
+    disabled: isSubmitting,
+  })
 
-  async function save() {
-    if (!(await source.refresh())) return
-    const { values } = draft.read()
-    mutate(values, { onSuccess: () => draft.markSaved(values) })
-  }
-
-  function switchBot(isActive: boolean) {
-    draft.setAt('isActive', isActive)
-    void save()
+  function switchBot(isOn: boolean) {
+    form.setFieldValue('isActive', isOn)
+    submitQuietly(form)
   }
 
   return (
@@ -57,8 +54,8 @@ export function ConfigCard() {
       title={t('mumble_bot.config.title')}
       description={t('mumble_bot.config.description')}
       status={
-        <Status pill variant="filled" color={stored?.isActive ? 'success' : 'default'}>
-          {t(stored?.isActive ? 'mumble_bot.status.active' : 'mumble_bot.status.inactive')}
+        <Status pill variant="filled" color={isActive ? 'success' : 'default'}>
+          {t(isActive ? 'mumble_bot.status.active' : 'mumble_bot.status.inactive')}
         </Status>
       }
     >
@@ -72,9 +69,7 @@ export function ConfigCard() {
               label={t('mumble_bot.config.host')}
               placeholder="mumble.example.com"
               autoComplete="off"
-              disabled={isPending}
-              value={form.host}
-              onChange={(host) => draft.setAt('host', host)}
+              {...bind('host')}
             />
             <NumberField
               label={t('mumble_bot.config.port')}
@@ -82,9 +77,8 @@ export function ConfigCard() {
               max={MAX_PORT}
               precision={0}
               hideControls
-              disabled={isPending}
-              value={form.port}
-              onChange={(port) => draft.setAt('port', port ?? DEFAULT_PORT)}
+              {...bind('port')}
+              onChange={(port) => form.setFieldValue('port', port ?? DEFAULT_PORT)}
             />
           </div>
           <TextField
@@ -94,9 +88,7 @@ export function ConfigCard() {
             autoComplete="new-password"
             label={t('mumble_bot.config.password')}
             placeholder={t('mumble_bot.config.password_placeholder')}
-            disabled={isPending}
-            value={form.password}
-            onChange={(password) => draft.setAt('password', password)}
+            {...bind('password')}
           />
           <Textarea
             rows={4}
@@ -105,32 +97,22 @@ export function ConfigCard() {
             spellCheck={false}
             label={t('mumble_bot.config.certificate')}
             placeholder={t('mumble_bot.config.certificate_placeholder')}
-            disabled={isPending}
-            value={form.certificate}
-            onChange={(certificate) => draft.setAt('certificate', certificate)}
+            {...bind('certificate')}
           />
         </>
       )}
       <Divider className={styles.divider} />
       <div className={styles.switchRow}>
         <div>
-          <Typography tag="div" type="s-midi">
-            {t('mumble_bot.config.toggle_label')}
-          </Typography>
+          <Label htmlFor={switchId}>{t('mumble_bot.config.toggle_label')}</Label>
           <Typography tag="div" type="xs-body" color="tertiary">
             {t('mumble_bot.config.toggle_hint')}
           </Typography>
         </div>
-        <Switch
-          label={t('mumble_bot.config.toggle_label')}
-          hideLabel
-          checked={form.isActive}
-          disabled={cannotSave}
-          onChange={switchBot}
-        />
+        <Switch id={switchId} checked={values.isActive} disabled={cannotSave} onChange={switchBot} />
       </div>
-      <Button size="s" className={styles.save} disabled={cannotSave} onClick={singleClick(save)}>
-        {t(isPending ? 'common.states.loading' : 'common.actions.save')}
+      <Button size="s" className={styles.save} disabled={cannotSave} onClick={singleClick(() => submitQuietly(form))}>
+        {t(isSubmitting ? 'common.states.loading' : 'common.actions.save')}
       </Button>
     </MumbleCard>
   )

@@ -3,6 +3,7 @@ import { EmptyState } from '@/components/EmptyState/EmptyState'
 import { IconHeadphones } from '@/components/icons/IconHeadphones'
 import { Skeleton } from '@/components/Skeleton/Skeleton'
 import { Status } from '@/components/Status/Status'
+import { cx } from '@/utils/cx'
 import { CertificateGuideCard } from './CertificateGuideCard'
 import { buildChannelTree } from './channels'
 import { ChannelTree } from './ChannelTree'
@@ -11,6 +12,7 @@ import styles from './MumbleBotSection.module.css'
 import { MumbleCard } from './MumbleCard'
 import { useMumbleState } from './queries'
 import { isConnected, mumbleStateLabel } from './status'
+import statusStyles from './status.module.css'
 
 export function MumbleBotSection() {
   return (
@@ -35,7 +37,12 @@ function ChannelsCard() {
       title={t('mumble_bot.state.title')}
       description={t('mumble_bot.state.description')}
       status={
-        <Status pill variant="filled" color={connected ? 'success' : 'default'}>
+        <Status
+          pill
+          variant="filled"
+          color={connected ? 'success' : 'default'}
+          className={cx(styles.state, statusStyles.label)}
+        >
           {mumbleStateLabel(state, t)}
         </Status>
       }

@@ -10,6 +10,7 @@ import { busiestChannels } from './channels'
 import styles from './MumbleBotSummary.module.css'
 import { mumbleSettingQuery, useMumbleState } from './queries'
 import { hasFailed, isConnected, mumbleStateLabel } from './status'
+import statusStyles from './status.module.css'
 
 const FEATURE_KEYS = ['settings.mumble.feature_who', 'settings.mumble.feature_overlay'] as const
 
@@ -27,7 +28,7 @@ export function MumbleBotSummary() {
     <div className={styles.summary}>
       <div className={styles.statusLine}>
         {!isLoading && (
-          <Status dot live={false} color={statusColor(state)}>
+          <Status dot live={false} color={statusColor(state)} className={statusStyles.label}>
             {mumbleStateLabel(state, t)}
           </Status>
         )}

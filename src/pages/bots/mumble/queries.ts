@@ -2,9 +2,12 @@ import { queryOptions, useQuery, useQueryClient } from '@tanstack/react-query'
 import { SocketEvent } from '@tarnwick/common'
 import { useCallback } from 'react'
 import { mumbleBotApi } from '@/api/mumbleBot'
+import { readLatest } from '@/api/readLatest'
 import type { MumbleBotSetting, MumbleBotState } from '@/api/records/mumble'
+import type { FormSave } from '@/components/form/types'
 import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { useBusEvent } from '@/hooks/useBusEvent'
+import { toSettingForm } from './settingForm'
 
 export const mumbleSettingQuery = queryOptions({
   queryKey: ['mumble-bot-setting'],
@@ -32,7 +35,11 @@ export function useMumbleState() {
 
 export function useMumbleSettingMutation() {
   const updateMutation = useMutationWithToast({
-    mutationFn: (body: MumbleBotSetting) => mumbleBotApi.updateSetting({ body }),
+    async mutationFn({ values, over }: FormSave<MumbleBotSetting>) {
+      const known: Partial<MumbleBotSetting> = values
+      const latest = await readLatest(known, mumbleSettingQuery, ({ meta }) => meta ?? undefined)
+      await mumbleBotApi.updateSetting({ body: over(toSettingForm(latest)) })
+    },
     invalidates: [mumbleSettingQuery.queryKey],
     success: 'mumble_bot.save_success',
     failure: 'mumble_bot.save_error',

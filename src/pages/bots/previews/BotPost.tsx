@@ -23,6 +23,7 @@ export function BotPost({ language, isLoading, children }: BotPostProps) {
     queryFn: () => loadTranslator(lowerCase(language)),
     staleTime: Infinity,
     retry: false,
+    meta: { isOptional: true },
   })
   const t = translator.data ?? interfaceTranslator
 

@@ -13,6 +13,7 @@ export const samplePicturesQuery = (kind: TelegramMessageKind, language: BotLang
   queryOptions({
     queryKey: ['clan-bot-preview-images', kind, language],
     queryFn: () => clanBotApi.getPreviewImages({ query: { kind, language } }),
+    meta: { isOptional: true },
   })
 
 export function clanWeekQueries(week: Week) {

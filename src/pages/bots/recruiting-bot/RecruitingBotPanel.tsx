@@ -22,7 +22,11 @@ import styles from './RecruitingBotPanel.module.css'
 
 const BOT_FATHER_URL = 'https://t.me/BotFather'
 
-const schema: FormSchema<{ token: string }> = { token: [trimmed(required())] }
+interface TokenValues {
+  token: string
+}
+
+const schema: FormSchema<TokenValues> = { token: [trimmed(required())] }
 
 async function connectBot(token: string) {
   const params = { botType: SettingType.TG_RECRUITMENT_BOT }
@@ -50,7 +54,6 @@ export function RecruitingBotPanel({ open, onClose }: { open: boolean; onClose: 
       icon={<IconRobot />}
       initialValues={{ token: '' }}
       validationSchema={schema}
-      isLoading={connection.isPending}
       submitLabel={t('common.actions.save')}
       onSubmit={({ token }) => connection.mutateAsync(token.trim())}
     >
@@ -77,7 +80,7 @@ export function RecruitingBotPanel({ open, onClose }: { open: boolean; onClose: 
         <Typography tag="h3" type="xs-strong" color="tertiary" uppercase>
           {t('recruiting_bot.connection')}
         </Typography>
-        <BoundTextField
+        <BoundTextField<TokenValues>
           name="token"
           type="password"
           autoComplete="new-password"
@@ -91,7 +94,7 @@ export function RecruitingBotPanel({ open, onClose }: { open: boolean; onClose: 
               size="s"
               endIcon={<IconExternalLink />}
               aria-label={t('settings.telegram_bot.botfather_link_aria')}
-              onClick={() => openLinkOutside(BOT_FATHER_URL)}
+              onClick={() => void openLinkOutside(BOT_FATHER_URL)}
             >
               @BotFather
             </TextButton>

@@ -7,13 +7,14 @@ import { MessageCard } from '../cards/MessageCard'
 import { MessagePreviewPanel } from '../cards/MessagePreviewPanel'
 import { BINDING_SCOPES } from '../chats/chatList'
 import type { TelegramChatsState } from '../chats/useTelegramChats'
-import type { ReminderOwner } from './queries'
+import { useIsSavingReminder, type ReminderOwner } from './queries'
 import { TelegramReminderSchedulesEditor } from './TelegramReminderSchedulesEditor'
 import { WeekTile } from './WeekTile'
 
 export function RemindersCard({ chats }: { chats: TelegramChatsState }) {
   const { t } = useTranslation()
   const [isEditing, setEditing] = useState(false)
+  const isSaving = useIsSavingReminder()
   const title = t('settings.telegram_bot_page.reminders_title')
 
   const owners: ReminderOwner[] = []
@@ -43,6 +44,8 @@ export function RemindersCard({ chats }: { chats: TelegramChatsState }) {
       <MessagePreviewPanel
         open={isEditing}
         onClose={() => setEditing(false)}
+        closeOnOverlay={false}
+        closeOnEscape={!isSaving}
         title={title}
         scopes={owners.map(({ scope }) => scope)}
         render={(scope) => {

@@ -3,8 +3,8 @@ import { useTranslation } from 'react-i18next'
 import type { ReminderInput } from '@/api/records/telegram'
 import { Button } from '@/components/Button/Button'
 import { ChatInput } from '@/components/ChatInput/ChatInput'
-import type { FormRead } from '@/components/form/types'
-import { useReads } from '@/components/form/useReads'
+import { submitQuietly } from '@/components/form/submitQuietly'
+import { useFormController } from '@/components/form/useFormController'
 import { IconCheck } from '@/components/icons/IconCheck'
 import { IconTrash } from '@/components/icons/IconTrash'
 import { ImageLinkField } from '@/components/ImageLinkField/ImageLinkField'
@@ -13,39 +13,48 @@ import { Switch } from '@/components/Switch/Switch'
 import { TextButton } from '@/components/TextButton/TextButton'
 import { TimeField } from '@/components/TimeField/TimeField'
 import { Typography } from '@/components/Typography/Typography'
-import { useDraft } from '@/hooks/useDraft'
 import { singleClick } from '@/utils/singleClick'
 import { useReminderMutations, type ReminderOwner } from './queries'
 import { ReminderExample } from './ReminderExample'
 import styles from './reminders.module.css'
-import { DEFAULT_REMINDER, hasChanges, IMAGE_URL_MAX_LENGTH, REMINDER_VARIABLES, timeOf, toSent } from './schedule'
+import {
+  DEFAULT_REMINDER,
+  hasChanges,
+  IMAGE_URL_MAX_LENGTH,
+  REMINDER_VARIABLES,
+  reminderSchema,
+  timeOf,
+  toFields,
+} from './schedule'
 
 interface TelegramReminderScheduleRowProps {
   owner: ReminderOwner
   weekday: number
   stored: ReminderInput | undefined
-  read: FormRead
+  /** When the reminders were last read. */
+  readAt: number
 }
 
-export function TelegramReminderScheduleRow({ owner, weekday, stored, read }: TelegramReminderScheduleRowProps) {
+export function TelegramReminderScheduleRow({ owner, weekday, stored, readAt }: TelegramReminderScheduleRowProps) {
   const { t } = useTranslation()
   const id = useId()
   const { saving, removal } = useReminderMutations(owner, weekday)
-  const source = useReads([read])
   // A removed reminder stays in the fields, where Save can store it again.
   const [lastStored, setLastStored] = useState(stored)
   if (stored && stored !== lastStored) setLastStored(stored)
-  const { values, draft } = useDraft(stored ?? lastStored ?? DEFAULT_REMINDER, source.isUpToDate)
+  const [savedUnpin, setSavedUnpin] = useState<boolean>()
+  const form = useFormController({
+    initialValues: toFields(stored ?? lastStored ?? DEFAULT_REMINDER, savedUnpin),
+    validationSchema: reminderSchema,
+    readAt,
+    onSubmit(values, { over }) {
+      setSavedUnpin(values.unpinAfterEvent)
+      return saving.mutateAsync({ values, over })
+    },
+  })
+  const { values, setFieldValue, isSubmitting, isValid } = form
   const [isTimeEmptied, setTimeEmptied] = useState(false)
   const isDirty = hasChanges(values, stored ?? DEFAULT_REMINDER)
-
-  function edit(change: Partial<ReminderInput>) {
-    for (const [name, value] of Object.entries(change)) draft.setAt(name, value)
-  }
-
-  async function save() {
-    if (await source.refresh()) saving.mutate(toSent(draft.read().values))
-  }
 
   const imageLabel = t('settings.telegram_bot_unified.reminder_template_image_label')
   const textLabel = t('settings.telegram_bot_unified.reminder_template_label')
@@ -54,8 +63,8 @@ export function TelegramReminderScheduleRow({ owner, weekday, stored, read }: Te
   function editTime(time: string) {
     const [hour, minute] = time.split(':')
     setTimeEmptied(!time)
-    if (hour) edit({ hour: Number(hour) })
-    if (minute) edit({ minute: Number(minute) })
+    if (hour) setFieldValue('hour', Number(hour))
+    if (minute) setFieldValue('minute', Number(minute))
   }
 
   return (
@@ -68,7 +77,7 @@ export function TelegramReminderScheduleRow({ owner, weekday, stored, read }: Te
             label={imageLabel}
             maxLength={IMAGE_URL_MAX_LENGTH}
             value={values.imageUrl ?? ''}
-            onChange={(imageUrl) => edit({ imageUrl })}
+            onChange={(link) => setFieldValue('imageUrl', link)}
           />
         </div>
         <TimeField
@@ -86,14 +95,15 @@ export function TelegramReminderScheduleRow({ owner, weekday, stored, read }: Te
           placeholder={t('settings.telegram_bot_unified.reminder_template_placeholder')}
           sendLabel={t('common.actions.save')}
           sendIcon={<IconCheck />}
-          isSending={saving.isPending || source.isReading}
+          canSend={isValid && values.template.trim() !== ''}
+          isSending={isSubmitting}
           value={values.template}
-          onChange={(template) => edit({ template })}
-          onSend={() => void save()}
+          onChange={(text) => setFieldValue('template', text)}
+          onSend={() => submitQuietly(form)}
         />
         <div className={styles.variables}>
           {REMINDER_VARIABLES.map(({ name }) => (
-            <TextButton key={name} size="s" onClick={() => edit({ template: `${values.template}{${name}}` })}>
+            <TextButton key={name} size="s" onClick={() => setFieldValue('template', `${values.template}{${name}}`)}>
               + {t(`settings.telegram_bot_unified.reminder_var_${name}`)}
             </TextButton>
           ))}
@@ -104,14 +114,14 @@ export function TelegramReminderScheduleRow({ owner, weekday, stored, read }: Te
           size="s"
           label={t('settings.telegram_bot_unified.reminder_pin_message_label')}
           checked={values.pinMessage}
-          onChange={(pinMessage) => edit({ pinMessage })}
+          onChange={(isOn) => setFieldValue('pinMessage', isOn)}
         />
         <Switch
           size="s"
           label={t('settings.telegram_bot_unified.reminder_unpin_after_event_label')}
           checked={values.unpinAfterEvent}
           disabled={!values.pinMessage}
-          onChange={(unpinAfterEvent) => edit({ unpinAfterEvent })}
+          onChange={(isOn) => setFieldValue('unpinAfterEvent', isOn)}
         />
       </div>
       <div className={styles.footer}>
@@ -132,8 +142,12 @@ export function TelegramReminderScheduleRow({ owner, weekday, stored, read }: Te
             {t('settings.telegram_bot_unified.reminder_template_unsaved')}
           </Typography>
         )}
-        <Button size="s" disabled={!isDirty || saving.isPending || source.isReading} onClick={singleClick(save)}>
-          {t(saving.isPending ? 'common.states.loading' : 'common.actions.save')}
+        <Button
+          size="s"
+          disabled={!isDirty || !isValid || isSubmitting}
+          onClick={singleClick(() => submitQuietly(form))}
+        >
+          {t(isSubmitting ? 'common.states.loading' : 'common.actions.save')}
         </Button>
       </div>
       <ReminderExample template={values.template} imageUrl={values.imageUrl} />

@@ -13,8 +13,7 @@ import { TelegramReminderScheduleRow } from './TelegramReminderScheduleRow'
 export function TelegramReminderSchedulesEditor({ owner }: { owner: ReminderOwner }) {
   const { t } = useTranslation()
   const [weekday, setWeekday] = useState(0)
-  const read = useQuery(remindersQuery(owner))
-  const { data, isPending, isFetched } = read
+  const { data, dataUpdatedAt, isPending, isFetched } = useQuery(remindersQuery(owner))
   if (isPending && !isFetched) return <Skeleton width="100%" height={220} />
 
   const schedules = data?.data ?? []
@@ -41,7 +40,7 @@ export function TelegramReminderSchedulesEditor({ owner }: { owner: ReminderOwne
         owner={owner}
         weekday={weekday}
         stored={reminderOn(schedules, weekday)}
-        read={read}
+        readAt={dataUpdatedAt}
       />
     </div>
   )

@@ -1,4 +1,7 @@
 import type { ReminderInput, ReminderSchedule } from '@/api/records/telegram'
+import { check } from '@/components/form/rules'
+import type { FormSchema } from '@/components/form/schema'
+import { hasHttpProtocol } from '@/utils/validators'
 
 /** In the order of the weekday numbers. */
 const DAY_CODES = ['mo', 'tu', 'we', 'th', 'fr', 'sa', 'su'] as const
@@ -38,6 +41,18 @@ export function weekOverview(schedules: ReminderSchedule[]) {
     return { weekday, nameKey: `common.datepicker.days.${code}` as const, isSet: Boolean(time), time: time ?? '—' }
   })
 }
+
+/** Broken by just the links that their field calls wrong, so that field shows the message. */
+export const reminderSchema: FormSchema<ReminderInput> = {
+  imageUrl: [check((link) => !link || hasHttpProtocol(link), 'common.file_uploader.link_invalid')],
+}
+
+/**
+ * The reminder as its fields show it. Without a pin "unpin" is stored as off, whatever its switch says, so the switch
+ * then keeps the value that it has.
+ */
+export const toFields = (stored: ReminderInput, unpinAfterEvent = stored.unpinAfterEvent): ReminderInput =>
+  stored.pinMessage ? stored : { ...stored, unpinAfterEvent }
 
 /** The reminder as it is sent: only a pinned post can be unpinned. */
 export function toSent({

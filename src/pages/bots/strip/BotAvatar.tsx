@@ -22,6 +22,7 @@ export function BotAvatar({ kind, name, load, enabled = true }: BotAvatarProps) 
     enabled,
     retry: false,
     staleTime: HOUR_MS,
+    meta: { isOptional: true },
   })
   const src = useObjectUrl(data)
   return <Avatar src={src} text={name} placeholder={<IconRobot size={22} />} aria-hidden />

@@ -27,10 +27,10 @@ import { useKept } from '../shared/useKept'
 import styles from './DropSplitBeta.module.css'
 import { useWorkingCopy } from './useWorkingCopy'
 
-function SettingsEditor({ stored, isReading }: { stored: DropSplitSettings; isReading: boolean }) {
+function SettingsEditor({ stored, readAt }: { stored: DropSplitSettings; readAt: number }) {
   const { t } = useTranslation()
   const save = useSaveSplitSettings('drop_split_beta.saved')
-  const { settings, isDirty, edit, ...copy } = useWorkingCopy(stored, !isReading && !save.isPending)
+  const { settings, isDirty, edit, ...copy } = useWorkingCopy(stored, readAt)
   const { filters, isSettled, filterBarProps } = useReportedFilters()
   const { rangeBounds } = useSplitHistory()
   const pair = useDebouncedValue(useMemo(() => ({ filters, settings }), [filters, settings]))
@@ -39,10 +39,11 @@ function SettingsEditor({ stored, isReading }: { stored: DropSplitSettings; isRe
   const canAct = isDirty && !save.isPending
 
   function saveSettings() {
+    const { over, markSaved } = copy.startSave()
     save.mutate(
       // Party bonuses are given on the split's own page, even if the assistant's proposal holds some.
-      (latest) => ({ ...copy.applyTo(latest), partyBonuses: latest.partyBonuses ?? [] }),
-      { onSuccess: copy.markSaved },
+      (latest) => ({ ...over(latest), partyBonuses: latest.partyBonuses ?? [] }),
+      { onSuccess: markSaved },
     )
   }
 
@@ -121,9 +122,9 @@ function SettingsEditor({ stored, isReading }: { stored: DropSplitSettings; isRe
 
 export function DropSplitBeta() {
   const [isLeadership] = useState(isClanLeadership)
-  const { data: stored, isFetching } = useQuery({ ...splitSettingsQuery, enabled: isLeadership })
+  const { data: stored, dataUpdatedAt } = useQuery({ ...splitSettingsQuery, enabled: isLeadership })
 
   if (!isLeadership) return <Navigate replace to={ROUTES.DROP_SPLIT_NEW} />
   // Even the assistant's proposal waits for the stored settings, which are what it changes.
-  return stored ? <SettingsEditor stored={stored} isReading={isFetching} /> : <LoadingState page />
+  return stored ? <SettingsEditor stored={stored} readAt={dataUpdatedAt} /> : <LoadingState page />
 }

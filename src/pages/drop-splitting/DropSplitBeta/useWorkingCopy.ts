@@ -2,16 +2,14 @@ import { useEffectEvent, useLayoutEffect, useMemo, useState } from 'react'
 import { useLocation } from 'react-router'
 import type { DropSplitSettings } from '@/api/records/dropSplit'
 import { useDraft } from '@/hooks/useDraft'
-import { rebase } from '@/utils/records'
 import { fromEntries, toEntries } from './settingsEntries'
 
 /** The settings with the user's unsaved changes. Those not changed follow the stored ones. */
-export function useWorkingCopy(stored: DropSplitSettings, isStoredRead: boolean) {
+export function useWorkingCopy(stored: DropSplitSettings, readAt: number) {
   const { key, state } = useLocation()
   // The assistant opens the page with the settings it proposes.
   const proposal = (state as { draft?: DropSplitSettings } | null)?.draft
-  const source = toEntries(stored)
-  const { values, isDirty, draft } = useDraft(source, isStoredRead)
+  const { values, isDirty, draft } = useDraft(toEntries(stored), readAt)
   const settings = useMemo(() => fromEntries(values), [values])
   const [isFromAssistant, setFromAssistant] = useState(false)
   const [entryKey, setEntryKey] = useState<string>()
@@ -21,10 +19,15 @@ export function useWorkingCopy(stored: DropSplitSettings, isStoredRead: boolean)
     if (proposal) setFromAssistant(true)
   }
 
-  function edit(patch: Partial<DropSplitSettings>) {
-    const edited = toEntries({ ...settings, ...patch })
-    for (const field of Object.keys(patch)) draft.setAt(field, edited[field as keyof typeof patch])
+  const latest = () => fromEntries(draft.read().values)
+
+  function write(edited: DropSplitSettings, fields: Partial<DropSplitSettings>) {
+    const entries = toEntries(edited)
+    for (const field of Object.keys(fields)) draft.setAt(field, entries[field as keyof typeof fields])
+    draft.setAt('order', entries.order)
   }
+
+  const edit = (patch: Partial<DropSplitSettings>) => write({ ...latest(), ...patch }, patch)
 
   function discard() {
     draft.reset()
@@ -34,17 +37,20 @@ export function useWorkingCopy(stored: DropSplitSettings, isStoredRead: boolean)
   const takeProposal = useEffectEvent(() => {
     if (!proposal) return
     draft.reset()
-    edit(proposal)
+    write({ ...proposal, ...latest(), ...proposal }, proposal)
   })
   useLayoutEffect(() => takeProposal(), [key])
 
-  function markSaved() {
-    draft.markSaved(values)
-    setFromAssistant(false)
+  function startSave() {
+    const { over, markSaved } = draft.startSave()
+    return {
+      over: (latest: DropSplitSettings) => fromEntries(over(toEntries(latest))),
+      markSaved() {
+        markSaved()
+        setFromAssistant(false)
+      },
+    }
   }
 
-  /** Makes the user's changes to settings that others may have changed since. */
-  const applyTo = (latest: DropSplitSettings) => fromEntries(rebase(source, values, toEntries(latest)))
-
-  return { settings, isDirty, isFromAssistant, edit, discard, applyTo, markSaved }
+  return { settings, isDirty, isFromAssistant, edit, discard, startSave }
 }

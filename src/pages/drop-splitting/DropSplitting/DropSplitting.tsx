@@ -3,7 +3,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
 import { clanEventPeriodsApi } from '@/api/clanEventPeriods'
-import { CLAN_PERIODS_KEY } from '@/api/queries/clanEventPeriods'
+import { CLAN_PERIODS_KEY, clanPeriodsQuery } from '@/api/queries/clanEventPeriods'
 import { Alert } from '@/components/Alert/Alert'
 import { EmptyState } from '@/components/EmptyState/EmptyState'
 import { IconSettings } from '@/components/icons/IconSettings'
@@ -66,7 +66,7 @@ export function DropSplitting({ method = SplitMethod.CLASSIC }: { method?: Split
       <ReportTable
         {...{ report, dropType, explanation, extras }}
         canEditMultiplier={canEdit}
-        isCurrent={shown.isCurrent}
+        readAt={shown.readAt}
         onOpenDetails={setDetails}
       />
     )
@@ -97,7 +97,8 @@ export function DropSplitting({ method = SplitMethod.CLASSIC }: { method?: Split
           <ShareDropButton
             filters={filters}
             create={(body) => clanEventPeriodsApi.create({ body: { ...body, method } })}
-            periodsKey={CLAN_PERIODS_KEY}
+            periodsQuery={clanPeriodsQuery}
+            lastPeriodEndDate={rangeBounds.lastPeriodEndDate}
             disabled={!canEdit || !periodList.isCurrent || !isSettled}
           />
         )}

@@ -5,6 +5,7 @@ import type { ClanEventPeriod, DropSplitFilterValue } from '@/api/records/dropSp
 import { columnSettingsQuery, explanationQuery, reportQuery, splitSettingsQuery } from '../queries'
 import { hasRange } from '../shared/filters'
 import { shownDropType } from '../shared/periods'
+import { useKept } from '../shared/useKept'
 
 /** What the page shows: the chosen period as it was stored, else the live split of the filters. */
 export function useShownReport(
@@ -16,6 +17,8 @@ export function useShownReport(
   // Without a range nothing is asked, and the answer kept from the range before must not be shown.
   const isLive = !period && hasRange(filters)
   const live = useQuery(reportQuery(filters, method))
+  // While other figures are on their way, those on screen are still the ones read last.
+  const readAt = useKept(live.dataUpdatedAt || undefined) ?? 0
   const livePreview = useQuery({ ...explanationQuery(filters), enabled: isNew && isLive }).data
   const settings = useQuery({ ...splitSettingsQuery, enabled: isNew }).data
   const columnSettings = useQuery({ ...columnSettingsQuery, enabled: !isNew }).data
@@ -30,7 +33,7 @@ export function useShownReport(
   return {
     report: isLive ? live.data : period?.report,
     isLoading: isLive && live.isLoading,
-    isCurrent: live.isSuccess && !live.isFetching,
+    readAt,
     dropType: shownDropType(period, filters),
     explanation,
     classBonuses: (isNew ? settings : columnSettings)?.classBonuses ?? {},

@@ -54,7 +54,7 @@ export function PartyDropSplitting() {
   if (report && eventType && !typeOptions.some(({ value }) => value === eventType)) setEventType('')
 
   const isFormOpen = isConfigOpen || attendanceEvent !== undefined || eventHandlers.isEventModalOpen
-  const edited = useEditedReport(filters, period, canEdit && isFormOpen)
+  const editedReport = useEditedReport(filters, period, canEdit && isFormOpen)
 
   const actions = (
     <>
@@ -93,7 +93,8 @@ export function PartyDropSplitting() {
             data-tour="pds-split"
             filters={filters}
             create={(body) => inPartyDropSplittingApi.createPeriod({ body })}
-            periodsKey={PARTY_PERIODS_KEY}
+            periodsQuery={partyPeriodsQuery}
+            lastPeriodEndDate={periods?.[0]?.endDate}
             disabled={period !== undefined || !isListCurrent(periodList) || !isSettled}
           />
         )}
@@ -110,20 +111,18 @@ export function PartyDropSplitting() {
         onAttendanceClick={setAttendanceEvent}
       />
       {report && <GuestsBlock report={report} />}
-      <PartyEventDialogs handlers={eventHandlers} events={edited.report?.eventsList ?? []} reads={[edited.read]} />
+      <PartyEventDialogs handlers={eventHandlers} events={editedReport?.eventsList ?? []} />
       <DropSplitConfigSideModal
         open={isConfigOpen}
         onClose={() => setConfigOpen(false)}
-        dropSplitConfig={edited.report?.partyData?.dropSplitConfig}
-        reads={[edited.read]}
+        dropSplitConfig={editedReport?.partyData?.dropSplitConfig}
         readOnly={!canEdit}
       />
       <AttendanceModal
         open={attendanceEvent !== undefined}
         onClose={() => setAttendanceEvent(undefined)}
-        members={period ? rows : (edited.report?.partyData?.memberDrops ?? [])}
+        members={period ? rows : (editedReport?.partyData?.memberDrops ?? [])}
         event={attendanceEvent}
-        reads={[edited.read]}
         readOnly={!canEdit || period !== undefined}
       />
     </Page>

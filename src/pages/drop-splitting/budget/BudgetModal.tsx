@@ -7,27 +7,25 @@ import { BoundSelectField } from '@/components/form/BoundSelectField'
 import { BoundTextarea } from '@/components/form/BoundTextarea'
 import { BoundTextField } from '@/components/form/BoundTextField'
 import { FormSideModal } from '@/components/form/FormSideModal'
-import type { FormRead } from '@/components/form/types'
 import { IconCoins } from '@/components/icons/IconCoins'
 import { currentDate, startOfDay } from '@/utils/dates'
 import { lowerCase } from '@/utils/text'
 import styles from './BudgetModal.module.css'
 import { budgetSchema, budgetValues, type BudgetValues } from './forms'
+import { useSaveBudget } from './useBudgetMutations'
 import { useCurrencyOptions } from './useCurrencyOptions'
 
 interface BudgetModalProps {
   open: boolean
   onClose: () => void
-  onSubmit: (values: BudgetValues) => Promise<unknown>
   /** None for a new budget. */
   budget?: Budget
-  reads: readonly FormRead[]
-  isSubmitting: boolean
 }
 
-export function BudgetModal({ budget, isSubmitting, ...dialog }: BudgetModalProps) {
+export function BudgetModal({ budget, ...dialog }: BudgetModalProps) {
   const { t } = useTranslation()
   const currencyOptions = useCurrencyOptions()
+  const save = useSaveBudget()
 
   return (
     <FormSideModal
@@ -38,20 +36,20 @@ export function BudgetModal({ budget, isSubmitting, ...dialog }: BudgetModalProp
       submitLabel={t(budget ? 'common.actions.save' : 'common.actions.create')}
       initialValues={budgetValues(budget)}
       validationSchema={budgetSchema}
-      isLoading={isSubmitting}
+      onSubmit={(values, { over }) => save.mutateAsync({ budget, values, over })}
     >
-      <BoundTextField
+      <BoundTextField<BudgetValues>
         name="title"
         label={t('clan_budget.form.title')}
         placeholder={t('clan_budget.form.title_placeholder')}
       />
-      <BoundTextarea
+      <BoundTextarea<BudgetValues>
         name="description"
         rows={3}
         label={t('clan_budget.form.description')}
         placeholder={t('clan_budget.form.description_placeholder')}
       />
-      <BoundCombinedSelect
+      <BoundCombinedSelect<BudgetValues>
         selectName="currencyUnit"
         inputName="targetAmount"
         formatNumber
@@ -62,14 +60,14 @@ export function BudgetModal({ budget, isSubmitting, ...dialog }: BudgetModalProp
         inputPlaceholder={t('clan_budget.form.target_amount_placeholder')}
       />
       <div className={styles.row}>
-        <BoundDatepickerField
+        <BoundDatepickerField<BudgetValues>
           name="deadline"
           clearable
           minDate={startOfDay(currentDate())}
           label={t('clan_budget.form.deadline')}
         />
         {budget && (
-          <BoundSelectField
+          <BoundSelectField<BudgetValues>
             name="status"
             label={t('clan_budget.form.status')}
             placeholder={t('clan_budget.form.status_placeholder')}

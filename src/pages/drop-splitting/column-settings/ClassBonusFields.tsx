@@ -7,6 +7,7 @@ import { enumToOption } from '@/utils/options'
 import { DEFAULT_CLASS_BONUS } from '../method'
 import styles from './classBonuses.module.css'
 import { ClassLabel } from './ClassLabel'
+import type { ColumnsFormValues } from './columnsForm'
 
 export function ClassBonusFields({ chosen }: { chosen: CharacterClass[] }) {
   const { t } = useTranslation()
@@ -19,7 +20,7 @@ export function ClassBonusFields({ chosen }: { chosen: CharacterClass[] }) {
           <ClassLabel characterClass={characterClass} />
         </td>
         <td>
-          <BoundNumberField
+          <BoundNumberField<ColumnsFormValues>
             name={`classBonuses.${characterClass}.threshold`}
             aria-label={t('drop_split_beta.class_bonus_threshold_for', { name })}
             placeholder={`${DEFAULT_CLASS_BONUS.threshold}%`}
@@ -30,7 +31,7 @@ export function ClassBonusFields({ chosen }: { chosen: CharacterClass[] }) {
           />
         </td>
         <td>
-          <BoundNumberField
+          <BoundNumberField<ColumnsFormValues>
             name={`classBonuses.${characterClass}.amount`}
             aria-label={t('drop_split_beta.class_bonus_amount_for', { name })}
             placeholder={String(DEFAULT_CLASS_BONUS.amount)}
@@ -50,7 +51,7 @@ export function ClassBonusFields({ chosen }: { chosen: CharacterClass[] }) {
       <Typography type="s-body" color="secondary" tag="p">
         {t('drop_splitting.columns.class_bonus.hint')}
       </Typography>
-      <BoundSelectField
+      <BoundSelectField<ColumnsFormValues>
         multiple
         searchable
         name="classBonusClasses"

@@ -7,13 +7,13 @@ import { Typography } from '@/components/Typography/Typography'
 import { DROP_SPLIT_FACTORS } from '../method'
 import { columnSettingsQuery, useSaveColumnSettings } from '../queries'
 import { ClassBonusFields } from './ClassBonusFields'
-import { toColumnSettings, toFormValues } from './columnsForm'
+import { type ColumnsFormValues, toFormValues } from './columnsForm'
 import styles from './DropSplittingColumnsModal.module.css'
 
 export function DropSplittingColumnsModal({ open, onClose }: { open: boolean; onClose: () => void }) {
   const { t } = useTranslation()
   // Each opening reads them again: another leader may have changed them since the page was opened.
-  const settings = useQuery({ ...columnSettingsQuery, enabled: open })
+  const { data: settings = {} } = useQuery({ ...columnSettingsQuery, enabled: open })
   const save = useSaveColumnSettings()
 
   return (
@@ -24,10 +24,8 @@ export function DropSplittingColumnsModal({ open, onClose }: { open: boolean; on
       icon={<IconSliders />}
       title={t('drop_splitting.columns.title')}
       submitLabel={t('common.actions.save')}
-      isLoading={save.isPending}
-      initialValues={toFormValues(settings.data ?? {})}
-      reads={[settings]}
-      onSubmit={(values) => save.mutateAsync(toColumnSettings(values))}
+      initialValues={toFormValues(settings)}
+      onSubmit={(_, { over }) => save.mutateAsync({ over })}
     >
       {({ values }) => (
         <>
@@ -40,7 +38,7 @@ export function DropSplittingColumnsModal({ open, onClose }: { open: boolean; on
           <div className={styles.factors}>
             {DROP_SPLIT_FACTORS.map(({ key, labelKey }) => (
               <div key={key} className={styles.factor}>
-                <BoundSwitch name={key} label={t(labelKey)} />
+                <BoundSwitch<ColumnsFormValues> name={key} label={t(labelKey)} />
                 <Typography type="xs-body" color="tertiary" tag="p">
                   {t(`drop_splitting.columns.desc.${key}`)}
                 </Typography>

@@ -1,4 +1,9 @@
-import type { InPartyDropSplitConfig, InPartyMemberDrop, InPartyReportEvent } from '@/api/records/partySplit'
+import type {
+  InPartyDropReport,
+  InPartyDropSplitConfig,
+  InPartyMemberDrop,
+  InPartyReportEvent,
+} from '@/api/records/partySplit'
 import { eventColumnCount, placeholderEntries } from '../shared/eventEntries'
 
 const PARTY_TABLE_FIXED_WIDTH = 760
@@ -6,6 +11,9 @@ const PARTY_TABLE_BOOST_WIDTH = 120
 
 /** Decimal columns may arrive as text, and an emptied field holds nothing. */
 export const numberOrZero = (value: number | string | null | undefined) => Number(value) || 0
+
+export const findEvent = ({ eventsList }: InPartyDropReport, { id, eventType }: InPartyReportEvent) =>
+  eventsList?.find((event) => event.id === id && event.eventType === eventType)
 
 export function attendanceAt(member: InPartyMemberDrop, event: InPartyReportEvent) {
   return member.attendanceDetails?.find(

@@ -16,6 +16,6 @@ export function useEditedReport(filters: DropSplitFilterValue, period: PartyPeri
     endDate: toIsoDate(toDay(period.endDate)),
   }
   const edited = { ...filters, ...range }
-  const read = useQuery({ ...partyReportQuery(edited), enabled: isEditing && hasRange(edited) })
-  return { read, report: useKept(hasRange(edited) ? read.data : undefined, isEditing) }
+  const { data } = useQuery({ ...partyReportQuery(edited), enabled: isEditing && hasRange(edited) })
+  return useKept(hasRange(edited) ? data : undefined, isEditing)
 }

@@ -3,7 +3,7 @@ import type { TFunction } from 'i18next'
 import type { ClanEventScore, DropSplitPreview, DropSplitReportRow } from '@/api/records/dropSplit'
 import { formatCompact } from '@/utils/numbers'
 import { damageText, metricsAgainstClan, type SplitExplainer } from '../explanation/explainer'
-import { COUNTED_METRICS, damageOf, METRIC_LABELS } from '../method'
+import { COUNTED_METRICS, countedMetrics, damageOf, METRIC_LABELS } from '../method'
 
 /** "PVP damage 1.0 = 1.2kk · …"; empty when no type is compared with the clan's top. */
 export function yardstickLine(preview: DropSplitPreview, t: TFunction): string {
@@ -38,7 +38,7 @@ export function describeDamageMultiplier(
   if (role === PartyRoleMetric.SUPPORT) return { lines: [t('drop_split_beta.damage_support')], summary: '' }
   if (!role || type?.mode === SplitTypeMode.MANUAL) return { lines: [t('drop_split_beta.damage_none')], summary: '' }
 
-  const counted = COUNTED_METRICS[role]
+  const counted = countedMetrics(role)
   const shareLines = counted.map((metric) => {
     const damage = damageOf(party, metric)
     const { strength } = explainer.yardstickOf(type, metric)

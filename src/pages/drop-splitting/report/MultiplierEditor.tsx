@@ -10,20 +10,21 @@ const LIMITS = { min: 0, precision: 0 }
 
 interface MultiplierEditorProps {
   row: DropSplitReportRow
-  /** False from a save until the report has been read again. */
-  isCurrent: boolean
+  /** When the report was last read. */
+  readAt: number
 }
 
-export function MultiplierEditor({ row, isCurrent }: MultiplierEditorProps) {
+export function MultiplierEditor({ row, readAt }: MultiplierEditorProps) {
   const { t } = useTranslation()
-  const { values, draft } = useDraft({ multiplier: row.dropPointsMultiplier }, isCurrent)
-  const save = useSaveMultiplier(row.id, (multiplier) => draft.markSaved({ multiplier }))
+  const { values, draft } = useDraft({ multiplier: row.dropPointsMultiplier }, readAt)
+  const save = useSaveMultiplier(row.id)
 
   function commit() {
-    // The field corrects a value out of bounds in this same event, too late for the draft.
-    const typed = clampNumber(draft.read().values.multiplier, LIMITS)
-    const sent = save.isPending ? save.variables : draft.read().base.multiplier
-    if (typed !== sent) save.mutate(typed)
+    // The field corrects a value out of bounds in this same event, too late for the save.
+    const multiplier = clampNumber(draft.read().values.multiplier, LIMITS)
+    draft.setAt('multiplier', multiplier)
+    const sent = save.isPending ? save.variables : draft.read().base
+    if (multiplier !== sent.multiplier) save.mutate({ multiplier, markSaved: draft.startSave().markSaved })
   }
 
   return (

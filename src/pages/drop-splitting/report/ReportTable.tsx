@@ -14,8 +14,8 @@ interface ReportTableProps {
   explanation?: SplitExplanation
   extras?: BonusPicker
   canEditMultiplier: boolean
-  /** The report is neither being read again nor lost. */
-  isCurrent: boolean
+  /** When the report was last read. */
+  readAt: number
   onOpenDetails: (target: EventDetailsTarget) => void
 }
 

@@ -31,7 +31,7 @@ interface ColumnsOptions {
   eventsList: EventColumnEntry[]
   hiddenColumns: string[]
   canEditMultiplier: boolean
-  isCurrent: boolean
+  readAt: number
   showExtraPoints: boolean
   showDamageMultiplier: boolean
   extras?: BonusPicker
@@ -82,7 +82,7 @@ export function useDropSplittingColumns(options: ColumnsOptions) {
     ),
     figureColumn('pointsMultiplier', <IconMultiply />, t('drop_splitting.points_multiplier'), 120, (row) =>
       options.canEditMultiplier ? (
-        <MultiplierEditor row={row} isCurrent={options.isCurrent} />
+        <MultiplierEditor row={row} readAt={options.readAt} />
       ) : (
         `${row.dropPointsMultiplier}%`
       ),

@@ -9,7 +9,7 @@ import { Tooltip } from '@/components/Tooltip/Tooltip'
 import { Typography } from '@/components/Typography/Typography'
 import { formatCompact } from '@/utils/numbers'
 import { TypeLabel } from '../explanation/TypeLabel'
-import { COUNTED_METRICS, formatTimes } from '../method'
+import { countedMetrics, formatTimes } from '../method'
 import styles from './settings.module.css'
 import { unlessEmptied } from './SettingsCard'
 
@@ -33,7 +33,7 @@ function describeCoefficient(type: SplitPreviewType, byDamage: boolean, t: TFunc
 
 /** "3", or "3/2" for a type measured by both metrics when the clan's two numbers differ. */
 function clanTopCounts(settings: DropSplitSettings, role: PartyRoleMetric): string {
-  return [...new Set(COUNTED_METRICS[role].map((metric) => topCountForRole(settings, metric)))].join('/')
+  return [...new Set(countedMetrics(role).map((metric) => topCountForRole(settings, metric)))].join('/')
 }
 
 export function TypeRow({ type, entry, settings, onChange }: TypeRowProps) {

@@ -20,6 +20,8 @@ export function PeriodHistory({ periods, history, canDelete }: PeriodHistoryProp
   const { t } = useTranslation()
   const { periodOptions, renderPeriodOption, renderPeriodValue } = useDropSplitPeriodOptions(periods)
   const { activePeriodId, showPeriodSelect, periodSelectRef } = history
+  // Somebody else may have deleted it.
+  const isChosen = periodOptions.some(({ value }) => value === activePeriodId)
 
   return (
     <>
@@ -32,7 +34,7 @@ export function PeriodHistory({ periods, history, canDelete }: PeriodHistoryProp
       )}
       {showPeriodSelect && (
         <div ref={periodSelectRef} className={styles.history}>
-          {canDelete && activePeriodId && (
+          {canDelete && isChosen && (
             <ToolbarButton
               label={t('drop_splitting.delete_period')}
               icon={<IconTrash />}

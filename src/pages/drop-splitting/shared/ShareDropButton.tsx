@@ -1,5 +1,6 @@
-import { useQueryClient } from '@tanstack/react-query'
+import { type FetchQueryOptions, useQueryClient } from '@tanstack/react-query'
 import { useTranslation } from 'react-i18next'
+import { readNow } from '@/api/readLatest'
 import type { DropSplitFilterValue } from '@/api/records/dropSplit'
 import { IconCoins } from '@/components/icons/IconCoins'
 import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
@@ -8,27 +9,50 @@ import { filtersToBody, hasRange } from './filters'
 import { useIsSplitBeingEdited } from './splitEdits'
 import { ToolbarButton } from './SplitToolbar'
 
-interface ShareDropButtonProps {
+interface PeriodList {
+  /** The latest period comes first. */
+  data: readonly { endDate: string }[]
+}
+
+interface Share {
   filters: DropSplitFilterValue
+  lastPeriodEndDate: string | undefined
+}
+
+interface ShareDropButtonProps<Periods> extends Share {
   create: (body: ReturnType<typeof filtersToBody>) => Promise<unknown>
-  /** Where the list that gains the period is cached. */
-  periodsKey: string
+  /** The list that gains the period. */
+  periodsQuery: FetchQueryOptions<Periods, Error, Periods, string[]>
   disabled: boolean
   'data-tour'?: string
 }
 
 /** Stores the split of the filters as a period. */
-export function ShareDropButton({ filters, create, periodsKey, disabled, ...attributes }: ShareDropButtonProps) {
+export function ShareDropButton<Periods extends PeriodList>({
+  filters,
+  lastPeriodEndDate,
+  create,
+  periodsQuery,
+  disabled,
+  ...attributes
+}: ShareDropButtonProps<Periods>) {
   const { t } = useTranslation()
   const client = useQueryClient()
   const isBeingEdited = useIsSplitBeingEdited()
   const share = useSingleFlight(
     useMutationWithToast({
-      mutationFn: (shared: DropSplitFilterValue) => create(filtersToBody(shared)),
-      onDone: () => {
-        // Pending until the list has moved the range on: a second press would share the same days again.
-        return client.invalidateQueries({ queryKey: [periodsKey] })
+      async mutationFn({ filters: shared, lastPeriodEndDate: shownEnd }: Share) {
+        const periods = await readNow(periodsQuery)
+        if (periods.data[0]?.endDate !== shownEnd) {
+          // Somebody else has shared these days, or freed the ones before: the range starts anew from this list.
+          client.setQueryData<Periods>(periodsQuery.queryKey, periods)
+          throw new Error('The shared periods have moved on')
+        }
+        return create(filtersToBody(shared))
       },
+      invalidates: [periodsQuery.queryKey],
+      // Pending until the list has moved the range on: a second press would share the same days again.
+      onDone: () => client.refetchQueries({ queryKey: periodsQuery.queryKey }, { cancelRefetch: false }),
       success: 'drop_splitting.toast_success',
       failure: 'drop_splitting.create_period_error',
     }),
@@ -41,7 +65,7 @@ export function ShareDropButton({ filters, create, periodsKey, disabled, ...attr
       icon={<IconCoins />}
       color="success"
       disabled={disabled || !hasRange(filters) || isBeingEdited || share.isPending}
-      onClick={() => share.mutate(filters)}
+      onClick={() => share.mutate({ filters, lastPeriodEndDate })}
     />
   )
 }

@@ -9,7 +9,6 @@ import { EmptyState } from '@/components/EmptyState/EmptyState'
 import { Spinner } from '@/components/Spinner/Spinner'
 import { Tabs } from '@/components/Tabs/Tabs'
 import { Typography } from '@/components/Typography/Typography'
-import { weekLabel } from '@/utils/dateLabels'
 import styles from './ActivityDetail.module.css'
 import { CHART_MONTHS, weeklyChartQuery } from './queries'
 
@@ -27,7 +26,7 @@ export function ActivityChartCard({ partyId, eventType }: { partyId: number; eve
   const points = useMemo(
     () =>
       (data?.weeklyStats ?? []).map(({ week, averages, totals }) => ({
-        label: weekLabel(week),
+        label: week,
         value: metric === 'total' ? totals.people : averages[metric],
       })),
     [data, metric],

@@ -13,9 +13,10 @@ import { currentDate } from '@/utils/dates'
 import { latestOf } from '@/utils/records'
 import { buildPath, ROUTES } from '@/utils/routes'
 import { DivisionCard } from '../divisions/DivisionCard'
+import type { DivisionChange } from '../divisions/divisionForm'
 import { DivisionFormModal } from '../divisions/DivisionFormModal'
 import { EventDetailHeroSection } from '../divisions/EventDetailHeroSection'
-import { type DivisionChange, useClearDivision, useSaveDivision } from '../divisions/queries'
+import { useClearDivision } from '../divisions/queries'
 import { divisionLabel, divisionOfTier, EVENT_DIVISION_TIERS } from '../divisionTiers'
 import { eventStart } from '../eventTiming'
 import styles from './EventDetail.module.css'
@@ -24,11 +25,9 @@ export function EventDetail() {
   const { t } = useTranslation()
   const navigate = useNavigate()
   const { id: eventId = '' } = useParams()
-  const eventRead = useQuery({ ...eventQuery(eventId), enabled: eventId !== '' })
-  const { data: event, isLoading } = eventRead
+  const { data: event, isLoading } = useQuery({ ...eventQuery(eventId), enabled: eventId !== '' })
 
   const [change, setChange] = useState<DivisionChange | null>(null)
-  const save = useSaveDivision(eventId)
   const clearing = useClearDivision(eventId)
 
   if (isLoading) return <LoadingState page title={t('common.states.loading')} />
@@ -71,15 +70,9 @@ export function EventDetail() {
       </div>
 
       <DivisionFormModal
-        open={change !== null}
+        change={change?.division ? { ...change, division: latestOf(event.divisions, change.division) } : change}
         onClose={() => setChange(null)}
-        eventId={eventId}
-        division={latestOf(event.divisions, change?.division)}
-        read={eventRead}
-        divisionType={change?.tier}
-        addParties={change?.kind === 'add_parties'}
-        isLoading={save.isPending}
-        onSubmit={async (partyIds) => change && save.mutateAsync({ ...change, partyIds })}
+        event={event}
       />
       <ConfirmModal
         {...clearing.modalProps}

@@ -12,7 +12,7 @@ import { NightSky } from '../empty-state/NightSky'
 import { EventCard } from '../event-list/EventCard'
 import { EventFormSideModal } from '../event-list/EventFormSideModal'
 import { EventsToolbar } from '../event-list/EventsToolbar'
-import { eventListQuery, useDeleteEvent, useSaveEvent } from '../event-list/queries'
+import { eventListQuery, useDeleteEvent } from '../event-list/queries'
 import { useEventFilters } from '../event-list/useEventFilters'
 import { HeroSection } from '../hero/HeroSection'
 import { useHeroEvent } from '../hero/useHeroEvent'
@@ -21,15 +21,13 @@ import styles from './Events.module.css'
 export function Events() {
   const { t } = useTranslation()
   const filters = useEventFilters()
-  const { heroEvent, heroReads } = useHeroEvent()
-  const list = useQuery(eventListQuery(filters.typeIds, filters.period))
-  const { data, isLoading } = list
+  const heroEvent = useHeroEvent()
+  const { data, isLoading } = useQuery(eventListQuery(filters.typeIds, filters.period))
   const events = data?.data.filter((event) => event.id !== heroEvent?.id) ?? []
   const isEmpty = !isLoading && events.length === 0 && (filters.isFiltered || !heroEvent)
 
   const [form, setForm] = useState<{ event?: ClanEvent } | null>(null)
   const edit = (event: ClanEvent) => setForm({ event })
-  const save = useSaveEvent()
   const deletion = useDeleteEvent()
 
   return (
@@ -61,9 +59,6 @@ export function Events() {
         open={form !== null}
         onClose={() => setForm(null)}
         event={latestOf(heroEvent ? [heroEvent, ...events] : events, form?.event)}
-        reads={[list, ...heroReads]}
-        isLoading={save.isPending}
-        onSubmit={(body) => save.mutateAsync({ id: form?.event?.id, body })}
       />
       <ConfirmModal
         {...deletion.modalProps}

@@ -15,11 +15,11 @@ import { EventTypesSettings } from '../event-types/EventTypesSettings'
 
 export function EventsSettings() {
   const { t } = useTranslation()
-  const read = useQuery(settingsQuery)
+  const { data, dataUpdatedAt, isLoading } = useQuery(settingsQuery)
   const [isCreating, setCreating] = useState(false)
-  if (read.isLoading) return <LoadingState page title={t('common.states.loading')} />
+  if (isLoading) return <LoadingState page title={t('common.states.loading')} />
 
-  const setting = findSetting(read.data?.data, SettingType.EVENTS_CREATE_SCHEDULE)
+  const setting = findSetting(data?.data, SettingType.EVENTS_CREATE_SCHEDULE)
   return (
     <Page narrow>
       <PageHeader
@@ -35,7 +35,12 @@ export function EventsSettings() {
         }
       />
       {setting && (
-        <EventTypesSettings setting={setting} read={read} isCreating={isCreating} onCreatingChange={setCreating} />
+        <EventTypesSettings
+          setting={setting}
+          readAt={dataUpdatedAt}
+          isCreating={isCreating}
+          onCreatingChange={setCreating}
+        />
       )}
     </Page>
   )

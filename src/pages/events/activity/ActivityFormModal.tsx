@@ -5,7 +5,12 @@ import { activityQuery } from '@/api/queries/activities'
 import type { PartyActivity } from '@/api/records/activity'
 import { BoundSwitch } from '@/components/form/BoundSwitch'
 import { FormSideModal } from '@/components/form/FormSideModal'
-import { activityFormSchema, type ActivityFormMode, initialActivityValues } from './form/activityForm'
+import {
+  activityFormSchema,
+  type ActivityFormMode,
+  type ActivityFormValues,
+  initialActivityValues,
+} from './form/activityForm'
 import { ActivityScreenshotField } from './form/ActivityScreenshotField'
 import { ActivityAttendedFields, ActivityNotAttendedNotice } from './form/attendance'
 import { BorrowSection } from './form/BorrowSection'
@@ -28,10 +33,13 @@ export function ActivityFormModal({ open, onClose, activity: listed, mode }: Act
   const { t } = useTranslation()
   const [borrowPartyId, setBorrowPartyId] = useState('')
 
-  const read = useQuery({ ...activityQuery(listed.id), enabled: open })
-  const activity = read.data ?? listed
+  const { data: activity = listed } = useQuery({ ...activityQuery(listed.id), enabled: open })
   const borrowable = useQuery({ ...borrowablePartiesQuery(activity.partyId), enabled: open })
-  const { submitActivity, isSubmitting } = useSubmitActivity(activity, mode)
+  const save = useSubmitActivity()
+
+  // Stays as it is while the form is open, whatever somebody else makes of the report meanwhile.
+  const [openedStatus, setOpenedStatus] = useState(listed.status)
+  if (!open && openedStatus !== listed.status) setOpenedStatus(listed.status)
 
   return (
     <FormSideModal
@@ -41,15 +49,13 @@ export function ActivityFormModal({ open, onClose, activity: listed, mode }: Act
       title={t('activities.form.title', { event: activity.title })}
       initialValues={initialActivityValues(activity, t)}
       validationSchema={activityFormSchema(Boolean(activity.screenshot))}
-      reads={[read]}
-      isLoading={isSubmitting}
-      onSubmit={(values) => submitActivity(values)}
+      onSubmit={(_values, { over }) => save.mutateAsync({ activity, mode, openedStatus, over })}
     >
       {({ values: { rows, borrowedMembers }, setFieldValue }) => {
         const totalsFromRows = rows.length > 0
         return (
           <>
-            <BoundSwitch name="excludeFromStats" label={t('activities.form.exclude_from_stats')} />
+            <BoundSwitch<ActivityFormValues> name="excludeFromStats" label={t('activities.form.exclude_from_stats')} />
             <ActivityNotAttendedNotice />
             <ActivityAttendedFields>
               <ActivityScreenshotField existingScreenshot={activity.screenshot} />

@@ -1,7 +1,5 @@
 import { useQuery } from '@tanstack/react-query'
 import { useTranslation } from 'react-i18next'
-import { clanEventDivisionsApi } from '@/api/clanEventDivisions'
-import { queryKeys } from '@/api/queryKeys'
 import type { SkillCountsInput } from '@/api/records/event'
 import type { ClanSkill } from '@/api/records/skill'
 import { Button } from '@/components/Button/Button'
@@ -12,8 +10,8 @@ import { max, min } from '@/components/form/rules'
 import { IconWarning } from '@/components/icons/IconWarning'
 import { IconWizardHat } from '@/components/icons/IconWizardHat'
 import { LoadingState } from '@/components/LoadingState/LoadingState'
-import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { useCurrentUser } from '@/hooks/useCurrentUser'
+import { skillCountsQuery, toSkillCounts, useSaveSkillCounts } from './skillCounts'
 
 const MAX_CHARGES = 9
 const COUNT_RULES = [min(0, 'common.validation.min_zero'), max(MAX_CHARGES, 'common.validation.max_nine')]
@@ -28,27 +26,13 @@ interface ManageSkillsModalProps {
 export function ManageSkillsModal({ open, onClose, divisionId, skills }: ManageSkillsModalProps) {
   const { t } = useTranslation()
   const partyId = useCurrentUser().user?.party?.id
-  const params = { id: divisionId, partyId: partyId ?? '' }
-  const countsKey = queryKeys.clanEventDivisions.party(divisionId, partyId)
-
-  const counts = useQuery({
-    queryKey: countsKey,
-    queryFn: () => clanEventDivisionsApi.getParty({ params }),
-    enabled: open && partyId !== undefined,
-  })
-
-  const save = useMutationWithToast({
-    mutationFn: (body: SkillCountsInput) => clanEventDivisionsApi.updateParty({ params, body }),
-    invalidates: [queryKeys.clanEventDivisions.detail(divisionId), countsKey],
-    success: 'division.skills_updated',
-    failure: 'division.skills_update_error',
-  })
-
-  const bySkill = <Value,>(valueOf: (skill: ClanSkill) => Value) =>
-    Object.fromEntries(skills.map((skill) => [skill.type, valueOf(skill)]))
+  const counts = useQuery({ ...skillCountsQuery(divisionId, partyId), enabled: open })
+  const shown = counts.data && partyId !== undefined && { divisionId, partyId, counts: counts.data }
+  const save = useSaveSkillCounts()
+  const types = skills.map(({ type }) => type)
 
   function body() {
-    if (!counts.data) {
+    if (!shown) {
       if (counts.isFetching) return <LoadingState title={t('common.states.loading')} />
       const retry = partyId !== undefined && (
         <Button variant="secondary" size="s" onClick={() => counts.refetch()}>
@@ -58,7 +42,7 @@ export function ManageSkillsModal({ open, onClose, divisionId, skills }: ManageS
       return <EmptyState icon={<IconWarning />} title={t('division.skills_load_error')} action={retry} />
     }
     return skills.map(({ id, type, title, imageUrl }) => (
-      <BoundNumberField
+      <BoundNumberField<SkillCountsInput>
         key={id}
         name={type}
         label={t('division.manage_skills_modal.enter_count_of', { skill: title })}
@@ -72,18 +56,16 @@ export function ManageSkillsModal({ open, onClose, divisionId, skills }: ManageS
   }
 
   return (
-    <FormSideModal<Record<string, number | undefined>>
+    <FormSideModal<SkillCountsInput>
       open={open}
       onClose={onClose}
       title={t('division.manage_skills_modal.title')}
       icon={<IconWizardHat />}
       submitLabel={t('common.actions.save')}
-      hideFooter={!counts.data}
-      isLoading={save.isPending}
-      initialValues={bySkill(({ type }) => counts.data?.skills?.find((entry) => entry.type === type)?.count ?? 0)}
-      validationSchema={bySkill(() => COUNT_RULES)}
-      reads={[counts]}
-      onSubmit={(values) => save.mutateAsync(bySkill(({ type }) => Math.round(values[type] ?? 0)))}
+      hideFooter={!shown}
+      initialValues={toSkillCounts(counts.data, types)}
+      validationSchema={Object.fromEntries(types.map((type) => [type, COUNT_RULES]))}
+      onSubmit={async (_values, { over }) => shown && save.mutateAsync({ ...shown, types, over })}
     >
       {body()}
     </FormSideModal>

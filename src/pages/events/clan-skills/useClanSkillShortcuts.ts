@@ -1,7 +1,9 @@
+import { useQueryClient } from '@tanstack/react-query'
 import { ClanSkillType } from '@tarnwick/common'
 import { useEffect, useEffectEvent } from 'react'
+import { clanEventDivisionsApi } from '@/api/clanEventDivisions'
+import { queryKeys } from '@/api/queryKeys'
 import type { ClanEventDivision } from '@/api/records/event'
-import { useClanSkillUsage } from '@/pages/skills/queries'
 import { desktopBridge, isDesktopApp } from '@/store/desktopBridge'
 import { getStoredUser } from '@/store/session'
 import { getClanSkillShortcuts, SHORTCUTS_CHANGED_EVENTS } from '@/store/shortcuts'
@@ -16,14 +18,22 @@ function syncClanSkillShortcuts(): void {
   desktopBridge.registerClanSkillShortcuts(bindings)
 }
 
-/** Holds the user's clan-skill shortcuts while the caller is mounted. A press spends a charge of the own party. */
+/**
+ * Holds the user's clan-skill shortcuts while the caller is mounted. Every press spends a charge of the own party, also
+ * while an earlier one is under way.
+ */
 export function useClanSkillShortcuts(division: ClanEventDivision | undefined): void {
-  const sendUsage = useClanSkillUsage(division?.id ?? 0)
+  const client = useQueryClient()
 
   const trigger = useEffectEvent((type: ClanSkillType) => {
     const partyId = getStoredUser()?.party?.id
     const own = division?.parties?.find((entry) => entry.partyId === partyId)
-    if (own && chargesOf(own, type)?.available) void sendUsage('use', own.partyId, type)
+    if (!division || !own || !chargesOf(own, type)?.available) return
+    clanEventDivisionsApi.activateSkill({ params: { id: division.id, partyId: own.partyId }, body: { type } }).then(
+      () => client.invalidateQueries({ queryKey: queryKeys.clanEventDivisions.detail(division.id) }),
+      // A message would cover the overlay in the middle of a fight.
+      () => {},
+    )
   })
 
   useEffect(() => {

@@ -1,94 +1,68 @@
 import { useQuery } from '@tanstack/react-query'
-import type { DivisionTier } from '@tarnwick/common'
 import { useTranslation } from 'react-i18next'
-import type { ClanEventDivision } from '@/api/records/event'
+import type { ClanEvent } from '@/api/records/event'
 import type { PartySummary } from '@/api/records/party'
 import { EmptyState } from '@/components/EmptyState/EmptyState'
 import { FormSideModal } from '@/components/form/FormSideModal'
-import { required } from '@/components/form/rules'
-import type { FormSchema } from '@/components/form/schema'
-import type { FormRead } from '@/components/form/types'
 import { LoadingState } from '@/components/LoadingState/LoadingState'
 import { divisionLabel } from '../divisionTiers'
+import { DIVISION_FORM_RULES, type DivisionChange, type DivisionFormValues, tierOf, toFormValues } from './divisionForm'
 import { PartySelector } from './PartySelector'
-import { availablePartiesQuery } from './queries'
-
-interface DivisionFormValues {
-  division: string
-  partyIds: string[]
-}
-
-const divisionFormSchema: FormSchema<DivisionFormValues> = { division: [required()] }
+import { availablePartiesQuery, useSaveDivision } from './queries'
 
 interface DivisionFormModalProps {
-  open: boolean
+  /** Null while the form is closed. */
+  change: DivisionChange | null
   onClose: () => void
-  eventId: string
-  division?: ClanEventDivision
-  /** The tier to create. */
-  divisionType?: DivisionTier
-  /** Adds to the division's parties instead of replacing them. */
-  addParties?: boolean
-  isLoading: boolean
-  onSubmit: (partyIds: number[]) => Promise<unknown>
-  /** Where the division comes from. */
-  read: FormRead
+  event: ClanEvent
 }
 
-/** A division's own parties stay choosable even when the server no longer offers them. */
-function withOwnParties(available: PartySummary[], edited: ClanEventDivision | undefined): PartySummary[] {
-  const missing = edited?.parties?.filter(({ partyId }) => !available.some(({ id }) => id === partyId)) ?? []
-  return [...available, ...missing.flatMap(({ party }) => party ?? [])]
-}
-
-export function DivisionFormModal({
-  eventId,
-  division,
-  divisionType,
-  addParties = false,
-  onSubmit,
-  read,
-  ...dialog
-}: DivisionFormModalProps) {
+export function DivisionFormModal({ change, onClose, event }: DivisionFormModalProps) {
   const { t } = useTranslation()
-  const edited = addParties ? undefined : division
-  const tier = division?.division ?? divisionType
-  const availability = useQuery({ ...availablePartiesQuery(eventId, edited?.id), enabled: dialog.open })
-  const parties = withOwnParties(availability.data ?? [], edited)
+  const save = useSaveDivision()
+  const edited = change?.kind === 'update' ? change.division : undefined
+  const addsParties = change?.kind === 'add_parties'
+  const tier = tierOf(change)
+  const availability = useQuery({ ...availablePartiesQuery(event.id, edited?.id), enabled: change !== null })
 
-  const initialValues: DivisionFormValues = {
-    division: tier ?? '',
-    partyIds: edited?.parties?.map(({ partyId }) => String(partyId)) ?? [],
+  /**
+   * The server does not offer every party: the division's own stay choosable, and a chosen one that somebody else has
+   * placed since can be taken out of the choice.
+   */
+  function partiesToChoose({ partyIds }: DivisionFormValues): PartySummary[] {
+    const placed = event.divisions?.flatMap(({ parties }) => parties ?? []) ?? []
+    const chosen = placed.filter(({ partyId }) => partyIds.includes(String(partyId)))
+    const missing = [...(edited?.parties ?? []), ...chosen].flatMap(({ party }) => party ?? [])
+    const parties = [...(availability.data ?? []), ...missing]
+    return [...new Map(parties.map((party) => [party.id, party])).values()]
   }
-
-  /** A party that somebody else has placed since is no longer offered, and could not be taken out of the choice. */
-  const offered = (partyIds: string[]) => partyIds.map(Number).filter((id) => parties.some((party) => party.id === id))
 
   function title() {
     if (edited) return t('event_detail.division_modal.edit_title')
-    const action = t(addParties ? 'event_detail.add_party' : 'event_detail.division_modal.create_title')
+    const action = t(addsParties ? 'event_detail.add_party' : 'event_detail.division_modal.create_title')
     return tier ? `${action} - ${divisionLabel(tier, t)}` : action
-  }
-
-  function body() {
-    if (availability.isLoading) return <LoadingState title={t('common.states.loading')} />
-    if (addParties && parties.length === 0)
-      return <EmptyState icon={null} title={t('event_detail.division_modal.no_parties_available')} />
-    return <PartySelector name="partyIds" parties={parties} label={t('event_detail.division_modal.fields.parties')} />
   }
 
   return (
     <FormSideModal
-      {...dialog}
+      open={change !== null}
+      onClose={onClose}
       size="m"
       title={title()}
-      submitLabel={edited ? t('common.actions.save') : t(addParties ? 'common.actions.add' : 'common.actions.create')}
-      initialValues={initialValues}
-      validationSchema={divisionFormSchema}
-      reads={edited ? [read, availability] : [availability]}
-      onSubmit={({ partyIds }) => onSubmit(offered(partyIds))}
+      submitLabel={edited ? t('common.actions.save') : t(addsParties ? 'common.actions.add' : 'common.actions.create')}
+      initialValues={toFormValues(change)}
+      validationSchema={DIVISION_FORM_RULES}
+      onSubmit={async (values, { over }) => change && save.mutateAsync({ event, change, values, over })}
     >
-      {body()}
+      {({ values }) => {
+        if (availability.isLoading) return <LoadingState title={t('common.states.loading')} />
+        const parties = partiesToChoose(values)
+        if (addsParties && parties.length === 0)
+          return <EmptyState icon={null} title={t('event_detail.division_modal.no_parties_available')} />
+        return (
+          <PartySelector name="partyIds" parties={parties} label={t('event_detail.division_modal.fields.parties')} />
+        )
+      }}
     </FormSideModal>
   )
 }

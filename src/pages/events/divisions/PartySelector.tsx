@@ -2,17 +2,19 @@ import { useTranslation } from 'react-i18next'
 import type { PartySummary } from '@/api/records/party'
 import { Checkbox } from '@/components/Checkbox/Checkbox'
 import { EmptyState } from '@/components/EmptyState/EmptyState'
+import type { FieldName } from '@/components/form/types'
 import { useField } from '@/components/form/useField'
 import { IconChecklist } from '@/components/icons/IconChecklist'
 import { IconWingCloak } from '@/components/icons/IconWingCloak'
 import { TextButton } from '@/components/TextButton/TextButton'
 import { Typography } from '@/components/Typography/Typography'
+import type { DivisionFormValues } from './divisionForm'
 import { PartyAvatar } from './PartyAvatar'
 import styles from './PartySelector.module.css'
 
 interface PartySelectorProps {
   /** A form field that holds the chosen parties' ids, as text. */
-  name: string
+  name: FieldName<DivisionFormValues, string[]>
   parties: PartySummary[]
   label: string
 }

@@ -1,18 +1,18 @@
 import { queryOptions, useQueryClient } from '@tanstack/react-query'
-import { type DivisionTier, ErrorCode } from '@tarnwick/common'
+import { ErrorCode } from '@tarnwick/common'
 import { useTranslation } from 'react-i18next'
 import { clanEventDivisionsApi } from '@/api/clanEventDivisions'
 import { type ErrorKeyTable, serverErrorCode } from '@/api/errors'
 import { invalidateKeys } from '@/api/invalidation'
+import { eventQuery } from '@/api/queries/events'
 import { queryKeys } from '@/api/queryKeys'
-import type { ClanEventDivision } from '@/api/records/event'
+import { readLatest } from '@/api/readLatest'
+import type { ClanEvent, ClanEventDivision } from '@/api/records/event'
 import { useConfirmAction } from '@/components/ConfirmModal/useConfirmAction'
+import type { FormSave } from '@/components/form/types'
 import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
-
-/** What the division form is open for. */
-export type DivisionChange =
-  | { kind: 'create'; tier: DivisionTier; division?: undefined }
-  | { kind: 'update' | 'add_parties'; tier?: undefined; division: ClanEventDivision }
+import { latestOf } from '@/utils/records'
+import { type DivisionChange, type DivisionFormValues, toFormValues, toPartyIds } from './divisionForm'
 
 const ADD_PARTIES_ERROR_KEYS: ErrorKeyTable = {
   [ErrorCode.CLAN_EVENT_PERIOD_PUBLISHED]: 'event_detail.division_modal.add_parties_period_published',
@@ -20,7 +20,7 @@ const ADD_PARTIES_ERROR_KEYS: ErrorKeyTable = {
 }
 
 /** The parties that no division of the event holds, not counting the division being edited. */
-export const availablePartiesQuery = (eventId: string, divisionId: number | undefined) =>
+export const availablePartiesQuery = (eventId: number, divisionId: number | undefined) =>
   queryOptions({
     queryKey: queryKeys.clanEventDivisions.availableParties(eventId, divisionId),
     queryFn: () =>
@@ -32,26 +32,39 @@ export const availablePartiesQuery = (eventId: string, divisionId: number | unde
           }),
   })
 
-export function useSaveDivision(eventId: string) {
+interface DivisionSave extends FormSave<DivisionFormValues> {
+  event: ClanEvent
+  change: DivisionChange
+}
+
+export function useSaveDivision() {
   return useMutationWithToast({
-    mutationFn: async ({ partyIds, ...change }: DivisionChange & { partyIds: number[] }) => {
+    async mutationFn({ event, change, values, over }: DivisionSave) {
       if (change.kind === 'create') {
         return clanEventDivisionsApi.create({
-          body: { clanEventId: Number(eventId), ccLeaderId: null, division: change.tier, partyIds },
+          body: { clanEventId: event.id, ccLeaderId: null, division: change.tier, partyIds: toPartyIds(values) },
         })
       }
-      const send = change.kind === 'update' ? clanEventDivisionsApi.update : clanEventDivisionsApi.addParties
-      return send({ params: { id: change.division.id }, body: { partyIds } })
+      const { kind, division } = change
+      const params = { id: division.id }
+      if (kind === 'add_parties')
+        return clanEventDivisionsApi.addParties({ params, body: { partyIds: toPartyIds(values) } })
+      const latest = await readLatest(division, eventQuery(event.id), ({ divisions }) => latestOf(divisions, division))
+      const partyIds = toPartyIds(over(toFormValues({ kind, division: latest })))
+      return clanEventDivisionsApi.update({ params, body: { partyIds } })
     },
     // Somebody else may have placed a party that the form still offers.
-    invalidates: (change) => [
-      queryKeys.clanEvents.detail(eventId),
-      queryKeys.clanEventDivisions.availableParties(eventId, change.kind === 'update' ? change.division.id : undefined),
+    invalidates: ({ event, change }) => [
+      queryKeys.clanEvents.detail(event.id),
+      queryKeys.clanEventDivisions.availableParties(
+        event.id,
+        change.kind === 'update' ? change.division.id : undefined,
+      ),
     ],
-    success: ({ kind }) => `event_detail.division_modal.${kind}_success`,
-    failure: ({ kind }, error) => {
-      const explained = kind === 'add_parties' ? ADD_PARTIES_ERROR_KEYS[serverErrorCode(error) ?? ''] : undefined
-      return explained ?? `event_detail.division_modal.${kind}_error`
+    success: ({ change }) => `event_detail.division_modal.${change.kind}_success`,
+    failure: ({ change }, error) => {
+      const explained = change.kind === 'add_parties' ? ADD_PARTIES_ERROR_KEYS[serverErrorCode(error) ?? ''] : undefined
+      return explained ?? `event_detail.division_modal.${change.kind}_error`
     },
   })
 }

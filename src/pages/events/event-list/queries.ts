@@ -4,11 +4,15 @@ import { useTranslation } from 'react-i18next'
 import { clanEventsApi } from '@/api/clanEvents'
 import { serverErrorCode } from '@/api/errors'
 import { invalidateKeys } from '@/api/invalidation'
+import { eventQuery } from '@/api/queries/events'
 import { queryKeys } from '@/api/queryKeys'
-import type { ClanEvent, ClanEventInput } from '@/api/records/event'
+import { readLatest } from '@/api/readLatest'
+import type { ClanEvent } from '@/api/records/event'
 import { useConfirmAction } from '@/components/ConfirmModal/useConfirmAction'
+import type { FormSave } from '@/components/form/types'
 import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { isoDatePlus14Days, todayIso, toIsoDate } from '@/utils/dates'
+import { type EventFormValues, toEventInput, toFormValues } from './eventForm'
 
 /** Without a period, the next two weeks. */
 export const eventListQuery = (typeIds: string[], period: { start: Date; end: Date } | undefined) =>
@@ -31,15 +35,22 @@ export const eventListQuery = (typeIds: string[], period: { start: Date; end: Da
       }),
   })
 
-/** Creates the event, or changes the one whose `id` is given. */
+interface EventSave extends FormSave<EventFormValues> {
+  /** None creates a new one. */
+  event: ClanEvent | undefined
+}
+
 export function useSaveEvent() {
   return useMutationWithToast({
-    mutationFn: ({ id, body }: { id: number | undefined; body: ClanEventInput }) =>
-      id === undefined ? clanEventsApi.create({ body }) : clanEventsApi.update({ params: { id }, body }),
+    async mutationFn({ event, values, over }: EventSave) {
+      if (!event) return clanEventsApi.create({ body: toEventInput(values) })
+      const latest = await readLatest(event, eventQuery(event.id))
+      return clanEventsApi.update({ params: { id: event.id }, body: toEventInput(over(toFormValues(latest))) })
+    },
     invalidates: [queryKeys.clanEvents.all],
-    success: ({ id }) => (id === undefined ? 'events.modal.create_success' : 'events.modal.update_success'),
-    failure: ({ id }, error) => {
-      if (id !== undefined) return 'events.modal.update_error'
+    success: ({ event }) => (event ? 'events.modal.update_success' : 'events.modal.create_success'),
+    failure: ({ event }, error) => {
+      if (event) return 'events.modal.update_error'
       const isRepeat = serverErrorCode(error) === ErrorCode.CLAN_EVENT_ALREADY_EXISTS
       return isRepeat ? 'events.modal.event_already_exists' : 'events.modal.create_error'
     },

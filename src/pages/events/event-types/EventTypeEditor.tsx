@@ -3,8 +3,9 @@ import type { ClanEventType } from '@/api/records/event'
 import type { EventTypeSchedule } from '@/api/records/setting'
 import { Avatar } from '@/components/Avatar/Avatar'
 import { Button } from '@/components/Button/Button'
-import type { FormRead } from '@/components/form/types'
-import { useReads } from '@/components/form/useReads'
+import { submitQuietly } from '@/components/form/submitQuietly'
+import type { FormSave } from '@/components/form/types'
+import { useFormController } from '@/components/form/useFormController'
 import { IconImage } from '@/components/icons/IconImage'
 import { Picture } from '@/components/Picture/Picture'
 import { SelectField } from '@/components/SelectField/SelectField'
@@ -12,7 +13,6 @@ import { Textarea } from '@/components/Textarea/Textarea'
 import { TextButton } from '@/components/TextButton/TextButton'
 import { TextField } from '@/components/TextField/TextField'
 import { TimeField } from '@/components/TimeField/TimeField'
-import { useDraft } from '@/hooks/useDraft'
 import { useOpening } from '@/hooks/useOpening'
 import { cx } from '@/utils/cx'
 import { singleClick } from '@/utils/singleClick'
@@ -34,10 +34,11 @@ interface EventTypeEditorProps {
   isOpen: boolean
   /** Cancels a new type, and ends either kind once it is saved. */
   onClose: () => void
-  /** Where the type and its schedule come from. */
-  reads?: readonly FormRead[]
-  isLoading: boolean
-  onSubmit: (entries: EventTypeEntries) => Promise<unknown>
+  /** When the type and its schedule were last read. */
+  readAt?: number
+  /** Some type of the list is being updated. */
+  isUpdating?: boolean
+  onSubmit: (save: FormSave<EventTypeEntries>) => Promise<unknown>
   onDelete?: () => void
   className?: string
 }
@@ -47,29 +48,28 @@ export function EventTypeEditor({
   schedule,
   isOpen,
   onClose,
-  reads = [],
-  isLoading,
+  readAt,
+  isUpdating = false,
   onSubmit,
   onDelete,
   className,
 }: EventTypeEditorProps) {
   const { t } = useTranslation()
-  const source = useReads(reads, isOpen)
-  const { values: entries, draft } = useDraft(toEntries(type, schedule), source.isUpToDate)
   const opening = useOpening(isOpen)
+  const form = useFormController({
+    initialValues: toEntries(type, schedule),
+    readAt,
+    async onSubmit(values, { over }) {
+      const isStillOpen = opening.remember()
+      await onSubmit({ values, over })
+      if (isStillOpen()) onClose()
+    },
+  })
+  const entries = form.values
   const bind = (name: keyof EventTypeEntries) => ({
     value: entries[name],
-    onChange: (value: string | undefined) => draft.setAt(name, value ?? ''),
+    onChange: (value: string | undefined) => form.setFieldValue(name, value ?? ''),
   })
-
-  async function save() {
-    const isStillOpen = opening.remember()
-    if (!(await source.refresh())) return
-    const { values } = draft.read()
-    await onSubmit(values)
-    draft.markSaved(values)
-    if (isStillOpen()) onClose()
-  }
 
   const addressPlaceholder = t('party_events.add_type_modal.placeholders.image_url')
   const previewUrl = type ? '' : entries.imageUrl.trim()
@@ -123,8 +123,8 @@ export function EventTypeEditor({
         )}
         <Button
           size="s"
-          disabled={isLoading || source.isReading || !canSave(entries)}
-          onClick={singleClick(() => save().catch(() => undefined))}
+          disabled={isUpdating || form.isSubmitting || !canSave(entries)}
+          onClick={singleClick(() => submitQuietly(form))}
         >
           {t(type ? 'common.actions.save' : 'party_events.add_type_modal.create')}
         </Button>

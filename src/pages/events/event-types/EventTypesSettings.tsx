@@ -5,28 +5,27 @@ import type { ClanSetting } from '@/api/records/setting'
 import { Accordion, type AccordionItem } from '@/components/Accordion/Accordion'
 import { Card } from '@/components/Card/Card'
 import { ConfirmModal } from '@/components/ConfirmModal/ConfirmModal'
-import type { FormRead } from '@/components/form/types'
 import { LoadingState } from '@/components/LoadingState/LoadingState'
 import { useClanEventTypes } from '@/hooks/useClanEventTypes'
 import { formatEventSchedule } from '../eventSchedule'
 import { EventTypeBanner } from './EventTypeBanner'
 import { EventTypeEditor } from './EventTypeEditor'
-import { compareEventTypes, toScheduleEntry, toTypeInput } from './eventTypeRules'
+import { compareEventTypes, toTypeInput } from './eventTypeRules'
 import { useEventTypeMutations } from './useEventTypeMutations'
 
 interface EventTypesSettingsProps {
   setting: ClanSetting<'EVENTS_CREATE_SCHEDULE'>
-  read: FormRead
+  /** When the setting was last read. */
+  readAt: number
   isCreating: boolean
   onCreatingChange: (isCreating: boolean) => void
 }
 
-export function EventTypesSettings({ setting, read, isCreating, onCreatingChange }: EventTypesSettingsProps) {
+export function EventTypesSettings({ setting, readAt, isCreating, onCreatingChange }: EventTypesSettingsProps) {
   const { t } = useTranslation()
   const { types, isLoading, read: typesRead } = useClanEventTypes()
-  const reads = [typesRead, read]
   const [expanded, setExpanded] = useState<string[]>([])
-  const { createMutation, updateMutation, isUpdating, deleteType } = useEventTypeMutations()
+  const { createMutation, switchMutation, saveMutation, isUpdating, deleteType } = useEventTypeMutations()
   const close = ({ id }: ClanEventType) => setExpanded((ids) => ids.filter((open) => open !== String(id)))
   const scheduleByType = setting.meta?.schedule ?? {}
 
@@ -37,7 +36,7 @@ export function EventTypesSettings({ setting, read, isCreating, onCreatingChange
         {...state}
         type={type}
         summary={formatEventSchedule(scheduleByType[type.id], t)}
-        onToggleActive={(isActive) => updateMutation.mutateAsync({ id: type.id, body: { isActive } })}
+        onToggleActive={(isActive) => switchMutation.mutateAsync({ id: type.id, isActive })}
         onClose={() => close(type)}
       />
     ),
@@ -45,13 +44,11 @@ export function EventTypesSettings({ setting, read, isCreating, onCreatingChange
       <EventTypeEditor
         type={type}
         schedule={scheduleByType[type.id]}
-        reads={reads}
-        isLoading={isUpdating}
+        readAt={Math.min(readAt, typesRead.dataUpdatedAt)}
+        isUpdating={isUpdating}
         isOpen={expanded.includes(String(type.id))}
         onClose={() => close(type)}
-        onSubmit={(entries) =>
-          updateMutation.mutateAsync({ id: type.id, body: toTypeInput(entries), schedule: toScheduleEntry(entries) })
-        }
+        onSubmit={({ over }) => saveMutation.mutateAsync({ type, over })}
         onDelete={() => deleteType.request(type)}
       />
     ),
@@ -63,8 +60,7 @@ export function EventTypesSettings({ setting, read, isCreating, onCreatingChange
         <Card padding="m">
           <EventTypeEditor
             isOpen
-            isLoading={createMutation.isPending}
-            onSubmit={(entries) => createMutation.mutateAsync(toTypeInput(entries))}
+            onSubmit={({ values }) => createMutation.mutateAsync(toTypeInput(values))}
             onClose={() => onCreatingChange(false)}
           />
         </Card>

@@ -5,34 +5,32 @@ import { clanEventsApi } from '@/api/clanEvents'
 import { invalidateKeys } from '@/api/invalidation'
 import { settingsQuery } from '@/api/queries/settings'
 import { queryKeys } from '@/api/queryKeys'
+import { readLatest } from '@/api/readLatest'
 import type { ClanEventType, ClanEventTypeInput } from '@/api/records/event'
-import { type EventTypeSchedule, findSetting } from '@/api/records/setting'
-import { settingsApi } from '@/api/settings'
+import { saveSetting } from '@/api/saveSetting'
 import { useConfirmAction } from '@/components/ConfirmModal/useConfirmAction'
+import type { FormSave } from '@/components/form/types'
 import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
+import { clanEventTypesQuery } from '@/hooks/useClanEventTypes'
+import { latestOf } from '@/utils/records'
+import { type EventTypeEntries, toEntries, toScheduleEntry, toTypeInput } from './eventTypeRules'
 
-const UPDATE_KEY = ['update-event-type']
+/** A type is switched and edited in one place, and the schedules of all types are written as a whole. */
+const UPDATE = {
+  mutationKey: ['update-event-type'],
+  scope: { id: 'update-event-type' },
+  success: 'settings.event_types.update_success',
+  failure: 'settings.event_types.update_error',
+} as const
 
-interface TypeUpdate {
-  id: number
-  body: Partial<ClanEventTypeInput>
-  schedule?: EventTypeSchedule
+interface TypeSave extends Pick<FormSave<EventTypeEntries>, 'over'> {
+  type: ClanEventType
 }
 
 export function useEventTypeMutations() {
   const { t } = useTranslation()
   const client = useQueryClient()
   const refreshTypes = () => invalidateKeys(client, [queryKeys.clanEventTypes])
-
-  async function saveEventTypeSchedule(typeId: number, entry: EventTypeSchedule) {
-    // The request replaces the schedule of every type, so it starts from what is stored now.
-    const { data } = await client.fetchQuery({ ...settingsQuery, staleTime: 0 })
-    const setting = findSetting(data, SettingType.EVENTS_CREATE_SCHEDULE)
-    if (!setting) throw new Error('The clan has no schedule')
-    const meta = { ...setting.meta, schedule: { ...setting.meta?.schedule, [typeId]: entry } }
-    await settingsApi.update({ params: { id: setting.id }, body: { meta } })
-    invalidateKeys(client, [settingsQuery.queryKey])
-  }
 
   const createMutation = useMutationWithToast({
     mutationFn: (body: ClanEventTypeInput) => clanEventsApi.createType({ body }),
@@ -41,19 +39,28 @@ export function useEventTypeMutations() {
     failure: 'party_events.add_type_modal.error',
   })
 
-  // A switch can be flipped while a save runs, and `isPending` would tell of the later one only.
-  const isUpdating = useIsMutating({ mutationKey: UPDATE_KEY }) > 0
-  const updateMutation = useMutationWithToast({
-    mutationKey: UPDATE_KEY,
-    scope: { id: 'update-event-type' },
-    mutationFn: async ({ id, body, schedule }: TypeUpdate) => {
-      await clanEventsApi.updateType({ params: { id }, body })
+  const switchMutation = useMutationWithToast({
+    ...UPDATE,
+    mutationFn: ({ id, isActive }: Pick<ClanEventType, 'id' | 'isActive'>) =>
+      clanEventsApi.updateType({ params: { id }, body: { isActive } }),
+    onDone: refreshTypes,
+  })
+
+  // A switch can be flipped while a save runs.
+  const isUpdating = useIsMutating({ mutationKey: UPDATE.mutationKey }) > 0
+  const saveMutation = useMutationWithToast({
+    ...UPDATE,
+    async mutationFn({ type, over }: TypeSave) {
+      const latest = await readLatest(type, clanEventTypesQuery, ({ data }) => latestOf(data, type))
+      await clanEventsApi.updateType({ params: { id: type.id }, body: toTypeInput(over(toEntries(latest))) })
       // The type is stored whatever becomes of its schedule.
       refreshTypes()
-      if (schedule) await saveEventTypeSchedule(id, schedule)
+      await saveSetting(SettingType.EVENTS_CREATE_SCHEDULE, ({ schedule }) => {
+        const entries = over(toEntries(latest, schedule?.[type.id]))
+        return { schedule: { ...schedule, [type.id]: toScheduleEntry(entries) } }
+      })
     },
-    success: 'settings.event_types.update_success',
-    failure: 'settings.event_types.update_error',
+    invalidates: [settingsQuery.queryKey],
   })
 
   const deleteType = useConfirmAction({
@@ -63,5 +70,5 @@ export function useEventTypeMutations() {
     errorMessage: t('party_events.manage_types.delete_error'),
   })
 
-  return { createMutation, updateMutation, isUpdating, deleteType }
+  return { createMutation, switchMutation, saveMutation, isUpdating, deleteType }
 }

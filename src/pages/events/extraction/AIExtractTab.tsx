@@ -53,7 +53,7 @@ export function AIExtractTab() {
     user?.party?.id,
   )
   const recognition = useRecognition()
-  const { saveReviewedResults, isSaving, isWaiting } = useSaveResults(lookups, isPartyLeadership)
+  const { saveReviewedResults, isSaving } = useSaveResults(lookups, isPartyLeadership)
 
   const isLocked = recognition.isPending || isSaving
   const { files, previewUrls, ...batch } = useScreenshotFiles(limit, discardReview, isLocked)
@@ -126,7 +126,6 @@ export function AIExtractTab() {
           previewUrls={previewUrls}
           isLocked={isLocked}
           isSaving={isSaving}
-          isWaiting={isWaiting}
           onCancel={discardReview}
           onSave={(items) => saveReviewedResults({ items, files }, startOver)}
         />

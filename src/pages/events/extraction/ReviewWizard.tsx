@@ -21,8 +21,6 @@ interface ReviewWizardProps {
   /** A request is under way whose outcome would replace whatever is edited meanwhile. */
   isLocked: boolean
   isSaving: boolean
-  /** What a save depends on is still being read. */
-  isWaiting: boolean
   onCancel: () => void
   onSave: (items: ExtractReviewItem[]) => void
 }
@@ -33,7 +31,6 @@ export function ReviewWizard({
   previewUrls,
   isLocked,
   isSaving,
-  isWaiting,
   onCancel,
   onSave,
 }: ReviewWizardProps) {
@@ -101,7 +98,7 @@ export function ReviewWizard({
           <Button
             variant="success"
             startIcon={<IconCheck />}
-            disabled={isLocked || isWaiting || count === 0}
+            disabled={isLocked || lookups.isReading || count === 0}
             onClick={singleClick(() => onSave(items))}
           >
             {isSaving

@@ -2,7 +2,6 @@ import { queryOptions, skipToken } from '@tanstack/react-query'
 import { aiExtractApi } from '@/api/aiExtract'
 import { clanEventsApi } from '@/api/clanEvents'
 import { queryKeys } from '@/api/queryKeys'
-import { usersApi } from '@/api/users'
 import { toIsoDate } from '@/utils/dates'
 
 export const allowanceQuery = queryOptions({
@@ -22,8 +21,3 @@ export const eventWithDivisionsQuery = (id: number | undefined) =>
     queryKey: queryKeys.clanEvents.detailExtract(id),
     queryFn: id === undefined ? skipToken : () => clanEventsApi.getOne({ params: { id } }),
   })
-
-export const clanUsersQuery = queryOptions({
-  queryKey: queryKeys.membersTable.extract,
-  queryFn: () => usersApi.getList({ query: { page: '1', limit: '2000' } }),
-})

@@ -1,11 +1,12 @@
 import { useQuery } from '@tanstack/react-query'
 import { isClanLeadershipRole, UserStatus } from '@tarnwick/common'
 import { useTranslation } from 'react-i18next'
+import { clanUsersQuery } from '@/api/queries/clanUsers'
 import { partiesListQuery } from '@/api/queries/parties'
 import type { BorrowedMemberInput } from '@/api/records/activity'
 import type { SelectOption } from '@/components/SelectField/SelectField'
 import { memberToOption, partyToOption } from '@/utils/options'
-import { clanUsersQuery, eventWithDivisionsQuery } from './queries'
+import { eventWithDivisionsQuery } from './queries'
 import { type ExtractReviewItem, parsePartyKey, partyKey } from './reviewItems'
 
 /** What the review needs to know of the event's parties and the clan's members. */
@@ -63,9 +64,14 @@ export function useExtractLookups(
       .filter(({ party, status }) => !party && status === UserStatus.ACTIVE)
       .map(({ id }) => id)
 
+  /** Without the members a report would lose its guests, and without the event nobody is warned of overwriting one. */
+  const needed = [event, clanUsers]
+  const lost = needed.filter(({ isError }) => isError)
+
   return {
-    /** Without the members a report would lose its guests, and without the event nobody is warned of overwriting one. */
-    reads: [event, clanUsers],
+    isReading: needed.some(({ isFetching }) => isFetching),
+    isIncomplete: lost.length > 0,
+    readAgain: () => lost.forEach(({ refetch }) => void refetch()),
     userById,
     partyAssignOptions,
     activityStatusByKey: new Map(places.map(({ key, status }) => [key, status])),

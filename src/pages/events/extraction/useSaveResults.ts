@@ -3,7 +3,6 @@ import { ActivityReviewAction } from '@tarnwick/common'
 import { useTranslation } from 'react-i18next'
 import { invalidateActivityQueries } from '@/api/invalidation'
 import type { ActivityReportRequest } from '@/api/records/activity'
-import { useReads } from '@/components/form/useReads'
 import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { useToast } from '@/components/Toast/useToast'
 import { toMemberActivities } from '../activity/memberActivities'
@@ -14,6 +13,11 @@ import type { ExtractLookups } from './useExtractLookups'
 interface Batch {
   items: readonly ExtractReviewItem[]
   files: readonly File[]
+}
+
+interface ReviewedReport {
+  place: ReturnType<typeof parsePartyKey>
+  body: ActivityReportRequest
 }
 
 function toReportRequest(
@@ -40,14 +44,13 @@ export function useSaveResults(lookups: ExtractLookups, isPartyLeadership: boole
   const { t } = useTranslation()
   const { showToast } = useToast()
   const client = useQueryClient()
-  const source = useReads(lookups.reads)
 
   /** One after the other; the first failure stops the rest. */
-  async function saveExtractResults({ items, files }: Batch) {
+  async function saveExtractResults(reports: readonly ReviewedReport[]) {
     let isAnyStored = false
     try {
-      for (const item of items) {
-        await writeReport(parsePartyKey(item.assignedKey), toReportRequest(item, files[item.index], lookups))
+      for (const { place, body } of reports) {
+        await writeReport(place, body)
         isAnyStored = true
       }
     } finally {
@@ -63,14 +66,22 @@ export function useSaveResults(lookups: ExtractLookups, isPartyLeadership: boole
     failure: 'event_detail.extract_activity.save_error',
   })
 
-  function saveReviewedResults(reviewed: Batch, onSaved: () => void) {
-    const items = itemsToSave(reviewed.items)
-    if (new Set(items.map((item) => item.assignedKey)).size < items.length) {
+  function saveReviewedResults({ items, files }: Batch, onSaved: () => void) {
+    const chosen = itemsToSave(items)
+    const toReport = (item: ExtractReviewItem): ReviewedReport => ({
+      place: parsePartyKey(item.assignedKey),
+      body: toReportRequest(item, files[item.index], lookups),
+    })
+
+    if (new Set(chosen.map((item) => item.assignedKey)).size < chosen.length) {
       showToast('danger', t('event_detail.extract_activity.duplicate_party'))
-    } else if (items.length > 0 && source.ensure()) {
-      mutate({ ...reviewed, items }, { onSuccess: onSaved })
+    } else if (lookups.isIncomplete) {
+      lookups.readAgain()
+      showToast('danger', t('sign_in.errors.generic'))
+    } else if (chosen.length > 0) {
+      mutate(chosen.map(toReport), { onSuccess: onSaved })
     }
   }
 
-  return { saveReviewedResults, isSaving: isPending, isWaiting: source.isReading }
+  return { saveReviewedResults, isSaving: isPending }
 }

@@ -20,8 +20,5 @@ export function useHeroEvent() {
     queryFn: () => clanEventsApi.getList({ query: { page: '0', limit: '10', min_date: todayIso() } }),
   })
 
-  return {
-    heroEvent: chooseHeroEvent(nearest.data?.id ? nearest.data : null, upcoming.data?.data ?? [], now),
-    heroReads: [nearest, upcoming],
-  }
+  return chooseHeroEvent(nearest.data?.id ? nearest.data : null, upcoming.data?.data ?? [], now)
 }

@@ -38,7 +38,7 @@ export function Guides() {
   const saved = useQuery({ ...savedGuidesQuery, enabled: tab === 'saved' })
   const list = tab === 'all' ? all : saved
   const guides = (list.data ?? []).map(toGuideListItem)
-  const { dialogs, isFormOpen, openForm, askToDelete } = useGuideDialogs(guides, list, openGuide)
+  const { dialogs, isFormOpen, openForm, askToDelete } = useGuideDialogs(guides, openGuide)
 
   if (all.isLoading) return <LoadingState page title={t('common.states.loading')} />
   // A read that fails behind the form must not take what has been typed with it.

@@ -1,5 +1,6 @@
 import type { CharacterClass } from '@tarnwick/common'
-import { maxLength, required, url } from '@/components/form/rules'
+import type { GuideDetailsRequest } from '@/api/records/guide'
+import { maxLength, required, trimmed, url } from '@/components/form/rules'
 import type { FormSchema } from '@/components/form/schema'
 import { formatEnumLabel } from '@/utils/text'
 
@@ -15,10 +16,27 @@ export interface GuideFormValues {
   isPublished: boolean
 }
 
+export const toGuideFormValues = (guide: GuideDetailsRequest | undefined): GuideFormValues => ({
+  image: guide?.image ?? '',
+  title: guide?.title ?? '',
+  description: guide?.description ?? '',
+  class: guide?.type,
+  tags: guide?.tags.join(', ') ?? '',
+  isPublished: guide?.isPublished ?? false,
+})
+
+export function toGuideDetails({ class: type, tags, image, ...rest }: GuideFormValues): GuideDetailsRequest {
+  if (!type) throw new Error('A guide without a class cannot be sent')
+  return { ...rest, type, tags: splitTags(tags), image: image || undefined }
+}
+
 export const buildGuideFormSchema = (): FormSchema<GuideFormValues> => ({
-  title: [required('guides.form.validation.title_required'), maxLength(100, 'guides.form.validation.title_max')],
+  title: [
+    trimmed(required('guides.form.validation.title_required')),
+    maxLength(100, 'guides.form.validation.title_max'),
+  ],
   description: [
-    required('guides.form.validation.description_required'),
+    trimmed(required('guides.form.validation.description_required')),
     maxLength(500, 'guides.form.validation.description_max'),
   ],
   class: [required('guides.form.validation.class_required')],

@@ -3,38 +3,49 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { guidesApi } from '@/api/guides'
 import { invalidateKeys } from '@/api/invalidation'
+import { readLatest } from '@/api/readLatest'
 import type { GuideDetailsRequest } from '@/api/records/guide'
 import { ConfirmModal } from '@/components/ConfirmModal/ConfirmModal'
 import { useConfirmAction } from '@/components/ConfirmModal/useConfirmAction'
-import type { FormRead } from '@/components/form/types'
+import type { FormSave } from '@/components/form/types'
 import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { useOpening } from '@/hooks/useOpening'
 import { latestOf } from '@/utils/records'
-import { allGuidesQuery, savedGuidesQuery } from '../queries'
+import { allGuidesQuery, guideQuery, savedGuidesQuery } from '../queries'
+import { type GuideFormValues, toGuideDetails, toGuideFormValues } from './guideForm'
 import { GuideFormModal } from './GuideFormModal'
 import type { GuideListItem } from './guideList'
 
 const LISTS = [allGuidesQuery.queryKey, savedGuidesQuery.queryKey]
 
+interface GuideSave extends FormSave<GuideFormValues> {
+  /** Absent for a new one. */
+  guide: GuideListItem | undefined
+}
+
 /** The details form and the delete question, with the writes behind them. */
-export function useGuideDialogs(guides: readonly GuideListItem[], read: FormRead, onCreated: (id: number) => void) {
+export function useGuideDialogs(guides: readonly GuideListItem[], onCreated: (id: number) => void) {
   const { t } = useTranslation()
   const queryClient = useQueryClient()
   const [form, setForm] = useState<{ guide?: GuideListItem }>()
   const save = useMutationWithToast({
-    mutationFn: ({ id, body }: { id?: string; body: GuideDetailsRequest }) =>
-      id ? guidesApi.update({ params: { id }, body }) : guidesApi.create({ body }),
+    async mutationFn({ guide, values, over }: GuideSave) {
+      if (!guide) return guidesApi.create({ body: toGuideDetails(values) })
+      const { id, ...known }: GuideDetailsRequest & { id: string } = guide
+      const latest = await readLatest(known, guideQuery(id), (stored) => stored ?? undefined)
+      return guidesApi.update({ params: { id }, body: toGuideDetails(over(toGuideFormValues(latest))) })
+    },
     invalidates: LISTS,
     failure: 'guides.toast.save_error',
   })
 
   const opening = useOpening(form)
 
-  async function submit(body: GuideDetailsRequest) {
+  async function submit(changes: FormSave<GuideFormValues>) {
     const isStillOpen = opening.remember()
-    const id = form?.guide?.id
-    const saved = await save.mutateAsync({ id, body })
-    if (!id && isStillOpen()) onCreated(saved.id)
+    const guide = form?.guide
+    const saved = await save.mutateAsync({ ...changes, guide })
+    if (!guide && isStillOpen()) onCreated(saved.id)
   }
 
   const deletion = useConfirmAction({
@@ -49,8 +60,6 @@ export function useGuideDialogs(guides: readonly GuideListItem[], read: FormRead
       <GuideFormModal
         open={form !== undefined}
         guide={latestOf(guides, form?.guide)}
-        reads={[read]}
-        isLoading={save.isPending}
         onClose={() => setForm(undefined)}
         onSubmit={submit}
       />

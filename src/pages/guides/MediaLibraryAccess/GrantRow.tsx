@@ -1,6 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query'
 import { mediaLibraryApi } from '@/api/mediaLibrary'
 import { mediaGrantsQuery } from '@/api/mediaQueries'
+import { readNow } from '@/api/readLatest'
 import type { MediaGrant, MediaSection } from '@/api/records/media'
 import { UserAvatar } from '@/components/Avatar/UserAvatar'
 import { CheckboxGroup } from '@/components/Checkbox/CheckboxGroup'
@@ -19,7 +20,7 @@ function useGrantChange(userId: number) {
   return useMutationWithToast({
     scope: { id: `media-grant-${userId}` },
     mutationFn: async ({ section, isGranted }: { section: MediaSection; isGranted: boolean }) => {
-      const grants = await queryClient.fetchQuery({ ...mediaGrantsQuery, staleTime: 0 })
+      const grants = await readNow(mediaGrantsQuery)
       const held = grants.find((grant) => grant.userId === userId)?.sections ?? []
       const others = held.filter(({ id }) => id !== section.id)
       const sections = isGranted ? [...others, section] : others

@@ -3,7 +3,8 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { mediaLibraryApi } from '@/api/mediaLibrary'
 import { mediaSectionsQuery } from '@/api/mediaQueries'
-import type { MediaSection, MediaSectionInput } from '@/api/records/media'
+import { readLatest } from '@/api/readLatest'
+import type { MediaSection } from '@/api/records/media'
 import { useConfirmAction } from '@/components/ConfirmModal/useConfirmAction'
 import { EmptyState } from '@/components/EmptyState/EmptyState'
 import { ActionButton } from '@/components/IconButton/ActionButton'
@@ -12,29 +13,33 @@ import { IconPlus } from '@/components/icons/IconPlus'
 import { LoadingState } from '@/components/LoadingState/LoadingState'
 import { sectionTree } from '@/components/MediaImages/library'
 import { LibrarySearch } from '@/components/MediaImages/LibrarySearch'
+import type { FormSave } from '@/components/form/types'
 import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { latestOf } from '@/utils/records'
 import { DeleteDialog } from './DeleteDialog'
 import styles from './MediaLibraryAccess.module.css'
 import { MediaLibrarySectionPanel } from './MediaLibrarySectionPanel'
-import { SectionFormModal, type SectionFormTarget } from './SectionFormModal'
+import { SectionFormModal } from './SectionFormModal'
+import { type SectionFormTarget, type SectionFormValues, toSectionInput, toSectionValues } from './sectionForm'
+
+interface SectionSave extends SectionFormTarget, FormSave<SectionFormValues> {}
 
 export function MediaLibraryManager() {
   const { t } = useTranslation()
   const queryClient = useQueryClient()
-  const list = useQuery(mediaSectionsQuery)
-  const { data: sections = [], isLoading, isFetched } = list
+  const { data: sections = [], isLoading, isFetched } = useQuery(mediaSectionsQuery)
   const [search, setSearch] = useState('')
   const [form, setForm] = useState<SectionFormTarget>()
 
   const saving = useMutationWithToast({
-    mutationFn: ({ id, body }: { id?: number; body: MediaSectionInput }) =>
-      id === undefined
-        ? mediaLibraryApi.createSection({ body })
-        : mediaLibraryApi.updateSection({ params: { id }, body }),
+    async mutationFn({ section, parentSection, values, over }: SectionSave) {
+      if (!section) return mediaLibraryApi.createSection({ body: toSectionInput(values, parentSection) })
+      const latest = await readLatest(section, mediaSectionsQuery, (stored) => latestOf(stored, section))
+      const body = toSectionInput(over(toSectionValues(latest)))
+      return mediaLibraryApi.updateSection({ params: { id: section.id }, body })
+    },
     invalidates: [mediaSectionsQuery.queryKey],
-    success: ({ id }) =>
-      id === undefined ? 'media_library_access.section_create_success' : 'media_library_access.section_update_success',
+    success: ({ section }) => `media_library_access.section_${section ? 'update' : 'create'}_success`,
     failure: 'media_library_access.section_save_error',
   })
 
@@ -68,11 +73,9 @@ export function MediaLibraryManager() {
       <SectionFormModal
         parentSection={form?.parentSection}
         section={latestOf(sections, form?.section)}
-        reads={[list]}
         open={form !== undefined}
-        isLoading={saving.isPending}
         onClose={() => setForm(undefined)}
-        onSubmit={(body) => saving.mutateAsync({ id: form?.section?.id, body })}
+        onSubmit={(save) => saving.mutateAsync({ ...save, ...form })}
       />
       <DeleteDialog
         {...deletion.modalProps}

@@ -16,13 +16,14 @@ function leaveSelectedBlock(tr: Transaction): Transaction {
   return tr.setSelection(TextSelection.near(tr.doc.resolve($to.pos + 1))).scrollIntoView()
 }
 
-const leaveBlock = (chain: ChainedCommands) => chain.command(({ tr }) => Boolean(leaveSelectedBlock(tr)))
+/** A block is selected when it has just been inserted. */
+export const leaveBlock = (chain: ChainedCommands) => chain.command(({ tr }) => Boolean(leaveSelectedBlock(tr)))
 
 /** Adds what `insert` inserts after the selected block, if one is selected, and leaves the cursor ready for more. */
 export const insertBlock = (chain: ChainedCommands, insert: (chain: ChainedCommands) => ChainedCommands) =>
   leaveBlock(insert(leaveBlock(chain)))
 
-/** The same for a pasted picture. */
+/** The cursor goes after a pasted picture too. */
 export const PastedBlock = Extension.create({
   name: 'pastedBlock',
   addProseMirrorPlugins: () => [

@@ -3,13 +3,12 @@ import { useEffect, useMemo, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import type { GuideDocument } from '@/api/records/guide'
 import { leaveOnEscape } from '@/components/RichTextEditor/leaveOnEscape'
+import { sessionOwner } from '@/store/session'
 import { normalizeGuideContent } from '../document/content'
 import { GUIDE_EXTENSIONS } from '../document/extensions'
 import { readGuideDocument } from '../document/readGuideDocument'
 import { writeGuideDocument } from '../document/unknownAttributes'
 import { useGuideDraft } from './useGuideDraft'
-
-const guideLeaveGuard = (event: BeforeUnloadEvent) => event.preventDefault()
 
 /** The editor instance, its current document, and all that keeps unsaved text from being lost. */
 export function useGuideEditing(guideId: string, initialContent: GuideDocument | null) {
@@ -42,6 +41,11 @@ export function useGuideEditing(guideId: string, initialContent: GuideDocument |
 
   useEffect(() => {
     if (!isUnsaved) return
+    const owner = sessionOwner()
+    function guideLeaveGuard(event: BeforeUnloadEvent) {
+      // Once the session has ended there is no staying, and the draft is kept on the device.
+      if (sessionOwner() === owner) event.preventDefault()
+    }
     window.addEventListener('beforeunload', guideLeaveGuard)
     return () => window.removeEventListener('beforeunload', guideLeaveGuard)
   }, [isUnsaved])

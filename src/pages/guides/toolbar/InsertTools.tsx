@@ -7,7 +7,7 @@ import { IconLink } from '@/components/icons/IconLink'
 import { IconWizardHat } from '@/components/icons/IconWizardHat'
 import { IconYoutube } from '@/components/icons/IconYoutube'
 import { Popover } from '@/components/Popover/Popover'
-import { insertBlock } from '../document/insertBlock'
+import { leaveBlock } from '../document/insertBlock'
 import { GuideAddressForm } from './GuideAddressForm'
 import styles from './GuideToolbar.module.css'
 import { GuideToolbarTool } from './GuideToolbarTool'
@@ -40,11 +40,10 @@ export function InsertTools({ editor, isInLink, linkHref }: InsertToolsProps) {
 
   function insertVideo(address: string) {
     const videoId = parseYoutubeId(address)
-    return videoId !== null && apply((chain) => insertBlock(chain, (ready) => ready.setYoutubeVideo(videoId)))
+    return videoId !== null && apply((chain) => leaveBlock(chain.setYoutubeVideo(videoId)))
   }
 
-  const insertImage = (src: string) =>
-    isHttpUrl(src) && apply((chain) => insertBlock(chain, (ready) => ready.setImage({ src })))
+  const insertImage = (src: string) => isHttpUrl(src) && apply((chain) => leaveBlock(chain.setImage({ src })))
 
   function popoverTool(name: PopoverName, icon: ReactNode, content: ReactNode) {
     const label = t(`guides.editor.tools.${name}`)

@@ -6,7 +6,6 @@ import type { MapLocationDetail } from '@/api/records/location'
 import { ConfirmModal } from '@/components/ConfirmModal/ConfirmModal'
 import { EmptyState } from '@/components/EmptyState/EmptyState'
 import { useFileIntake } from '@/components/FileUploader/useFileIntake'
-import type { FormRead } from '@/components/form/types'
 import { IconImage } from '@/components/icons/IconImage'
 import { LoadingState } from '@/components/LoadingState/LoadingState'
 import { useOpening } from '@/hooks/useOpening'
@@ -28,11 +27,10 @@ import { useLocationEdits } from './useLocationEdits'
 export function LocationDetail() {
   const { t } = useTranslation()
   const { id = '' } = useParams()
-  const read = useQuery(locationQuery(id))
-  const { data: location, isPending } = read
+  const { data: location, isPending } = useQuery(locationQuery(id))
 
   if (isPending) return <LoadingState page />
-  if (location) return <LoadedLocation key={location.id} location={location} read={read} />
+  if (location) return <LoadedLocation key={location.id} location={location} />
   return (
     <EmptyState
       icon={<IconImage />}
@@ -43,7 +41,7 @@ export function LocationDetail() {
   )
 }
 
-function LoadedLocation({ location, read }: { location: MapLocationDetail; read: FormRead }) {
+function LoadedLocation({ location }: { location: MapLocationDetail }) {
   const { t } = useTranslation()
   const [canManage] = useState(isClanLeadership)
   const image = useImageSize(location.mapImageUrl)
@@ -142,9 +140,7 @@ function LoadedLocation({ location, read }: { location: MapLocationDetail; read:
         title={t('locations.editLocation')}
         initial={location}
         withMirrors
-        isPending={edits.save.isPending}
-        reads={[read]}
-        onSubmit={(values) => edits.save.mutateAsync(values)}
+        onSubmit={(save) => edits.save.mutateAsync({ ...save, location })}
         onClose={closeDialog}
         onResetPreview={location.previewUrl ? () => edits.resetPreview.mutate() : undefined}
         isResettingPreview={edits.resetPreview.isPending}

@@ -2,12 +2,18 @@ import { useMutation, useQueryClient } from '@tanstack/react-query'
 import { useTranslation } from 'react-i18next'
 import { applyAnswer, invalidateKeys } from '@/api/invalidation'
 import { mapLocationsApi } from '@/api/mapLocations'
+import { readLatest } from '@/api/readLatest'
 import type { MapLocationDetail } from '@/api/records/location'
+import type { FormSave } from '@/components/form/types'
 import { useToast } from '@/components/Toast/useToast'
-import type { LocationFormValues } from '../location/LocationFormModal'
+import { type LocationFormValues, toLocationFormValues, toLocationUpdate } from '../location/locationForm'
 import { LOCATION_IMAGE_MAX_BYTES, pictureUpload } from '../location/pictures'
 import { locationQuery, mapKeys } from '../queries'
 import { useFailureToast } from '../useFailureToast'
+
+interface LocationEdit extends FormSave<LocationFormValues> {
+  location: MapLocationDetail
+}
 
 /** What follows every request on a location. A failure refetches too: part of a request may have gone through. */
 export function useLocationFollowUp(id: number) {
@@ -28,9 +34,12 @@ export function useLocationEdits(id: number) {
     applyAnswer(client, locationQuery(id).queryKey, (location) => location && { ...location, ...change(location) })
 
   const save = useMutation({
-    async mutationFn({ preview, ...body }: LocationFormValues) {
+    async mutationFn({ location, values, over }: LocationEdit) {
+      const latest = await readLatest(location, locationQuery(id))
+      const body = toLocationUpdate(over(toLocationFormValues(latest)))
       await mapLocationsApi.update({ params: { id }, body })
       await showChange(() => body)
+      const [preview] = values.files
       if (preview) await mapLocationsApi.uploadPreview(pictureUpload(id, preview))
     },
     ...followUp,

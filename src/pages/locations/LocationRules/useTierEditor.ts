@@ -5,6 +5,7 @@ import type { ErrorKeyTable } from '@/api/errors'
 import { applyAnswer, invalidateKeys } from '@/api/invalidation'
 import { mapSpotsApi } from '@/api/mapSpots'
 import type { DataList } from '@/api/paging'
+import { readNow } from '@/api/readLatest'
 import type { SpotTier } from '@/api/records/spot'
 import { useConfirmAction } from '@/components/ConfirmModal/useConfirmAction'
 import { useToast } from '@/components/Toast/useToast'
@@ -41,7 +42,7 @@ export function useTierEditor() {
     refresh()
   }
   /** Another leader may have added or moved classes since the list was shown. */
-  const readTiers = async () => inTierOrder((await client.fetchQuery({ ...spotTiersQuery, staleTime: 0 })).data)
+  const readTiers = async () => inTierOrder((await readNow(spotTiersQuery)).data)
 
   function onError(error: unknown) {
     showFailure(error)

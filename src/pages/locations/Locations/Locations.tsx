@@ -184,8 +184,7 @@ export function Locations() {
       <LocationFormModal
         open={newPoint !== null}
         title={t('locations.newLocation')}
-        isPending={create.isPending}
-        onSubmit={async (values) => newPoint && create.mutateAsync({ ...values, position: newPoint })}
+        onSubmit={async ({ values }) => newPoint && create.mutateAsync({ values, position: newPoint })}
         onClose={() => setNewPoint(null)}
       />
       <ConfirmModal

@@ -5,7 +5,7 @@ import { mapLocationsApi } from '@/api/mapLocations'
 import type { MapLocation, NormalizedPoint } from '@/api/records/location'
 import { useConfirmAction } from '@/components/ConfirmModal/useConfirmAction'
 import { useToast } from '@/components/Toast/useToast'
-import type { LocationFormValues } from '../location/LocationFormModal'
+import { type LocationFormValues, toLocationInput } from '../location/locationForm'
 import { pictureUpload } from '../location/pictures'
 import { addListed, changeListed, mapKeys } from '../queries'
 import { useFailureToast } from '../useFailureToast'
@@ -29,11 +29,12 @@ export function useLocationActions() {
   }
 
   const create = useMutation({
-    async mutationFn({ preview, ...body }: LocationFormValues & { position: NormalizedPoint }) {
-      const location = await mapLocationsApi.create({ body })
+    async mutationFn({ values, position }: { values: LocationFormValues; position: NormalizedPoint }) {
+      const location = await mapLocationsApi.create({ body: { ...toLocationInput(values), position } })
       await addListed(client, mapKeys.locations, location)
       // The location exists from here on: a form left open by a failed upload would create it a second time.
       try {
+        const [preview] = values.files
         if (preview) await mapLocationsApi.uploadPreview(pictureUpload(location.id, preview))
         showToast('success', t('locations.created'))
       } catch (error) {

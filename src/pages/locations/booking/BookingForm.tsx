@@ -8,7 +8,7 @@ import { TextButton } from '@/components/TextButton/TextButton'
 import { TimeField } from '@/components/TimeField/TimeField'
 import { cx } from '@/utils/cx'
 import { singleClick } from '@/utils/singleClick'
-import { FieldPair } from '../DraftModal'
+import { FieldPair } from '../FieldPair'
 import { useSpotSettings } from '../queries'
 import { SWAP_HOURS } from './bookingChecks'
 import { partyOptions } from './options'
@@ -38,15 +38,20 @@ export function BookingForm(props: BookingProps) {
 
   function send() {
     if (!booking) return
-    if ('swapMinutes' in booking) actions.rotate(booking, form.dropTimes)
-    else actions.claim(booking, form.dropTimes)
+    if ('swapMinutes' in booking) actions.rotate(booking)
+    else actions.claim(booking)
   }
 
   const partyTypeId = canClaimAny ? parties.find(({ id }) => id === firstPartyId)?.partyTypeId : props.ownPartyTypeId
 
   return (
     <div className={cx(styles.section, styles.form)}>
-      <Switch size="s" label={t('locations.rotationToggle')} checked={isRotation} onChange={form.setRotation} />
+      <Switch
+        size="s"
+        label={t('locations.rotationToggle')}
+        checked={isRotation}
+        onChange={(isOn) => choose({ isRotation: isOn })}
+      />
       {(canClaimAny || isRotation) && (
         <FieldPair>
           {canClaimAny && (
@@ -106,12 +111,7 @@ export function BookingForm(props: BookingProps) {
         <div role="alert" className={styles.violation}>
           <p className={styles.danger}>{ruleErrorText(ruleViolation.code, settings, t)}</p>
           {onOverride && (
-            <TextButton
-              variant="danger"
-              size="s"
-              disabled={isPending}
-              onClick={singleClick(() => onOverride(form.dropTimes))}
-            >
+            <TextButton variant="danger" size="s" disabled={isPending} onClick={singleClick(onOverride)}>
               {t('locations.overrideRules')}
             </TextButton>
           )}

@@ -4,6 +4,7 @@ import { MINUTE_MS } from '@/utils/dates'
 import { isClaimRead } from './bookedClaims'
 import { activeClaims, currentClaim, endOf, freeWindows, startOf, upcomingClaims } from './claims'
 import { resolveTimeRange, snapToGrid, startsNow, type TimeTexts } from './time'
+import type { BookingRights } from './types'
 
 const LEAST_CLAIM_MINUTES = 5
 /** How early the confirm notice shows in a clan that has reminders off. */
@@ -12,13 +13,6 @@ const CONFIRM_LEAD_MINUTES = 10
 export const SWAP_HOURS = { min: 0.5, max: 12 }
 
 type Claimed = Pick<MapSpot, 'claims'>
-
-export interface BookingRights {
-  /** The clan leadership: books for any party and manages every claim. */
-  canClaimAny: boolean
-  /** The party that the user leads. */
-  ownPartyId?: number
-}
 
 export const canManageClaim = ({ canClaimAny, ownPartyId }: BookingRights, claim: SpotClaim) =>
   isClaimRead(claim) && (canClaimAny || claim.partyId === ownPartyId)

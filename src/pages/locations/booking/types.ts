@@ -1,7 +1,6 @@
 import type { SpotRuleCode } from '@tarnwick/common'
 import type { Party, PartyType } from '@/api/records/party'
 import type { ClaimInput, MapSpot, RotationInput } from '@/api/records/spot'
-import type { BookingRights } from './bookingChecks'
 
 export type Booking = ClaimInput | RotationInput
 
@@ -11,10 +10,16 @@ export interface RuleViolation {
   booking: Booking
 }
 
-/** `onBooked` is not called once the card has gone. */
+export interface BookingRights {
+  /** The clan leadership: books for any party and manages every claim. */
+  canClaimAny: boolean
+  /** The party that the user leads. */
+  ownPartyId?: number
+}
+
 export interface SpotActions {
-  claim: (body: ClaimInput, onBooked: () => void) => void
-  rotate: (body: RotationInput, onBooked: () => void) => void
+  claim: (body: ClaimInput) => void
+  rotate: (body: RotationInput) => void
   cancelBooking: (claimId: number) => void
   confirm: (claimId: number) => void
 }
@@ -31,6 +36,6 @@ export interface BookingProps extends BookingRights {
   /** Left by this spot's last booking. */
   ruleViolation?: RuleViolation
   /** Sends that booking again, past the rules. */
-  onOverride?: (onBooked: () => void) => void
+  onOverride?: () => void
   actions: SpotActions
 }

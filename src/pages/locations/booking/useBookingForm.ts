@@ -1,9 +1,11 @@
 import type { SpotSettings } from '@tarnwick/common'
 import { useState } from 'react'
+import type { MapSpot } from '@/api/records/spot'
 import { areEqual } from '@/utils/records'
 import { bookableWindows, checkBooking, toSwapMinutes } from './bookingChecks'
+import { activeClaims, endOf, startOf } from './claims'
 import { defaultBookingWindow, formatClockTime, gridTimeText, type TimeTexts } from './time'
-import type { Booking, BookingProps } from './types'
+import type { Booking, BookingProps, RuleViolation } from './types'
 
 const DEFAULT_MINUTES = 60
 const ROTATION_MINUTES = 240
@@ -31,24 +33,39 @@ const timesOf = ({ startsAt, endsAt }: Booking): Choices['times'] => ({
   to: formatClockTime(Date.parse(endsAt)),
 })
 
+/** Tells one state of a spot's claims from the next. Not by their ids, which new ones of the user's own get later. */
+const describeClaims = (spot: MapSpot, now: number) =>
+  activeClaims(spot, now)
+    .map((claim) => [startOf(claim) <= now, claim.role, claim.partyId, endOf(claim)].join(' '))
+    .sort()
+
 /** The fields of a booking, and the booking that they describe. */
 export function useBookingForm(props: BookingProps, settings: SpotSettings) {
   const { spot, now, canClaimAny, ownPartyId, parties, ruleViolation } = props
   const last = ruleViolation?.booking
   const refused = last && Date.parse(last.startsAt ?? last.endsAt) > now ? last : undefined
   const [choices, setChoices] = useState(() => choicesOf(refused))
+  const choose = (changes: Partial<Choices>) => setChoices((current) => ({ ...current, ...changes }))
   const { isRotation, swapHours } = choices
 
   const firstPartyId = choices.firstPartyId ?? ownPartyId ?? parties[0]?.id
   const secondPartyId = choices.secondPartyId ?? parties.find(({ id }) => id !== firstPartyId)?.id
 
+  const claimMinutes = Math.max(DEFAULT_MINUTES, settings.minClaimMinutes ?? 0)
+  const situation = [isRotation, claimMinutes, ...describeClaims(spot, now)].join()
+  const [settled, settle] = useState<{ situation: string; refusal?: RuleViolation }>({ situation })
+  // Times that were typed, or refused, were meant for another situation: the default window replaces them.
+  if (settled.situation !== situation) {
+    settle({ situation, refusal: ruleViolation })
+    choose({ times: undefined })
+  }
+
   const currentSlot = gridTimeText(now)
-  const minutes = isRotation ? ROTATION_MINUTES : Math.max(DEFAULT_MINUTES, settings.minClaimMinutes ?? 0)
-  const isSameKind = refused !== undefined && 'swapMinutes' in refused === isRotation
-  const setTimes = choices.times ?? (isSameKind ? timesOf(refused) : undefined)
+  const keepsRefused = refused && 'swapMinutes' in refused === isRotation && ruleViolation !== settled.refusal
+  const setTimes = choices.times ?? (keepsRefused ? timesOf(refused) : undefined)
   const times: TimeTexts = setTimes
     ? { from: setTimes.from ?? currentSlot, to: setTimes.to }
-    : defaultBookingWindow(bookableWindows(spot, now, isRotation)[0], now, minutes)
+    : defaultBookingWindow(bookableWindows(spot, now, isRotation)[0], now, isRotation ? ROTATION_MINUTES : claimMinutes)
   const check = checkBooking(spot, times, now, isRotation, settings)
   // The leadership's booking goes out anyway: the server's refusal is what offers them the override.
   const isHeldByMinimum = check.isTooShort && !canClaimAny
@@ -65,7 +82,6 @@ export function useBookingForm(props: BookingProps, settings: SpotSettings) {
   }
 
   const booking = describeBooking()
-  const choose = (changes: Partial<Choices>) => setChoices((current) => ({ ...current, ...changes }))
 
   return {
     isRotation,
@@ -79,14 +95,10 @@ export function useBookingForm(props: BookingProps, settings: SpotSettings) {
     /** The fields still say what was refused. */
     isRefused: refused !== undefined && areEqual(refused, booking),
     choose,
-    setRotation: (isOn: boolean) => choose({ isRotation: isOn, times: undefined }),
     /** An emptied field keeps its time. */
     setTime(field: keyof TimeTexts, text: string) {
       const { from, to }: TimeTexts = { ...times, [field]: text }
       if (text) choose({ times: { from: from === currentSlot ? undefined : from, to } })
     },
-    /** For the booking's success: times typed since it was sent stay. */
-    dropTimes: () =>
-      setChoices((current) => (current.times === choices.times ? { ...current, times: undefined } : current)),
   }
 }

@@ -3,6 +3,7 @@ import type { MapLocation } from '@/api/records/location'
 import { IconImage } from '@/components/icons/IconImage'
 import { IconWrapper } from '@/components/icons/IconWrapper'
 import { cx } from '@/utils/cx'
+import { pictureAddress } from '@/utils/pictureAddress'
 import styles from './LocationPreview.module.css'
 import { builtInPreview } from './pictures'
 
@@ -14,7 +15,7 @@ export function LocationPreview({ location, className }: { location: MapLocation
   return (
     <span className={cx(styles.preview, className)} aria-hidden>
       {url ? (
-        <img key={url} src={url} alt="" loading="lazy" onError={() => setFailed([...failed, url])} />
+        <img key={url} src={pictureAddress(url)} alt="" loading="lazy" onError={() => setFailed([...failed, url])} />
       ) : (
         <IconWrapper icon={<IconImage />} />
       )}

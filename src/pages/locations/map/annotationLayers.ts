@@ -1,11 +1,11 @@
-import { AnnotationType } from '@tarnwick/common'
+import { AnnotationType, DEFAULT_ANNOTATION_COLOR } from '@tarnwick/common'
 import L from 'leaflet'
 import type { MapAnnotation } from '@/api/records/location'
 import { cx } from '@/utils/cx'
 import { UNREAD_ANNOTATION_ID } from './constants'
 import { fromMapLatLng } from './coordinates'
 import { arrowHeadPoints } from './geometry'
-import { DASHED, editCorners, textElement, toPositions } from './layers'
+import { DASHED, editCorners, plainColor, textElement, toPositions } from './layers'
 import styles from './LocationsMap.module.css'
 import type { MapContent, MapStage } from './types'
 
@@ -24,7 +24,11 @@ export function drawAnnotation(
   const positions = toPositions(points, image)
   const [first, second] = positions
   const isSelected = id === selectedAnnotationId
-  const base = { color, interactive: canPick, bubblingMouseEvents: false }
+  const base = {
+    color: plainColor(color) ?? DEFAULT_ANNOTATION_COLOR,
+    interactive: canPick,
+    bubblingMouseEvents: false,
+  }
   const selection = isSelected ? { weight: 4, dashArray: DASHED } : {}
 
   function add<Layer extends L.Layer>(layer: Layer): Layer {

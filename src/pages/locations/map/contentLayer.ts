@@ -4,7 +4,7 @@ import { SPOT_STATUS_COLORS } from '../booking/claims'
 import { drawAnnotation } from './annotationLayers'
 import { LOCATION_MARKER_RADIUS } from './constants'
 import { toMapLatLng } from './coordinates'
-import { DASHED, textElement, toPositions } from './layers'
+import { DASHED, plainColor, textElement, toPositions } from './layers'
 import styles from './LocationsMap.module.css'
 import type { DrawnLocation, DrawnSpot, MapContent, MapStage } from './types'
 
@@ -51,10 +51,11 @@ export function createContentLayer(stage: MapStage) {
     if (!points?.length) return
     const isSelected = id === selectedId
     const statusColor = SPOT_STATUS_COLORS[status]
+    const ownColor = plainColor(color)
     const polygon = L.polygon(toPositions(points, image), {
       ...SPOT_STYLES[isSelected ? 'selected' : 'normal'],
-      color: (status === 'free' && color) || statusColor,
-      fillColor: color ?? statusColor,
+      color: (status === 'free' && ownColor) || statusColor,
+      fillColor: ownColor ?? statusColor,
       interactive: !isModeOn,
       bubblingMouseEvents: false,
     })

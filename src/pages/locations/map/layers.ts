@@ -13,6 +13,11 @@ export function textElement(text: string): HTMLElement {
   return Object.assign(document.createElement('span'), { textContent: text })
 }
 
+/**
+ * A colour that somebody chose. Leaflet writes it into attributes that take "url(…)" too, which would fetch from there.
+ */
+export const plainColor = (color: string | null) => (color && /^#?\w+$/.test(color) ? color : undefined)
+
 export const toPositions = (points: NormalizedPoint[], image: MapImage) =>
   points.map((point) => toMapLatLng(point, image))
 

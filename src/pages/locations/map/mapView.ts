@@ -2,6 +2,7 @@ import L from 'leaflet'
 import type { NormalizedPoint } from '@/api/records/location'
 import { MISSING_PICTURE } from '@/components/Picture/missingPicture'
 import { i18n } from '@/locales/i18n'
+import { pictureAddress } from '@/utils/pictureAddress'
 import { MAP_INITIAL_MIN_ZOOM, MAP_MAX_ZOOM, MAP_ZOOM_STEP, SPOT_FOCUS, SPOT_LABELS_MIN_ZOOM } from './constants'
 import { createContentLayer } from './contentLayer'
 import type { MapImage } from './coordinates'
@@ -74,7 +75,7 @@ export function createMapView(box: HTMLElement, image: MapImage, handlers: MapHa
     .addTo(map)
   const resizes = keepFitted(map, bounds)
   map.setMaxBounds(bounds)
-  L.imageOverlay(image.url, bounds, { errorOverlayUrl: MISSING_PICTURE.src })
+  L.imageOverlay(pictureAddress(image.url), bounds, { errorOverlayUrl: MISSING_PICTURE.src })
     .on('error', handlers.onImageError)
     .addTo(map)
 

@@ -8,7 +8,7 @@ import type { Workspace } from './useWorkspace'
 export function SpotDialogs({ workspace }: { workspace: Workspace }) {
   const { t } = useTranslation()
   const { selected, task, endTask, now, mirrors, booker } = workspace
-  const { update, reassign, remove } = workspace.requests
+  const { edit, reassign, remove } = workspace.requests
 
   return (
     <>
@@ -18,16 +18,13 @@ export function SpotDialogs({ workspace }: { workspace: Workspace }) {
         initial={selected}
         partyTypes={booker.partyTypes}
         mirrors={mirrors}
-        isPending={update.isPending}
-        reads={[workspace.query]}
-        onSubmit={async (body) => selected && update.mutateAsync({ id: selected.id, body })}
+        onSubmit={async (save) => selected && edit.mutateAsync({ ...save, spot: selected, mirrors })}
         onClose={endTask}
       />
       <SpotReassignModal
         open={task === 'reassign'}
         currentPartyId={selected && currentClaim(selected, now)?.partyId}
         parties={booker.parties}
-        isPending={reassign.isPending}
         // Closes after a refusal too: somebody else has probably changed the claim.
         onSubmit={async (partyId) =>
           selected && reassign.mutateAsync({ id: selected.id, partyId }).catch(() => undefined)

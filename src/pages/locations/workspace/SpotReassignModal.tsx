@@ -1,40 +1,43 @@
 import { useTranslation } from 'react-i18next'
 import type { Party } from '@/api/records/party'
-import { SelectField } from '@/components/SelectField/SelectField'
+import { BoundSelectField } from '@/components/form/BoundSelectField'
+import { FormModal } from '@/components/form/FormModal'
 import { partyOptions } from '../booking/options'
-import { DraftModal } from '../DraftModal'
-import { useDialogDraft } from '../useDialogDraft'
 
 interface SpotReassignModalProps {
   open: boolean
   currentPartyId?: number
   parties: readonly Party[]
-  isPending: boolean
   onSubmit: (partyId: number) => Promise<unknown>
   onClose: () => void
 }
 
-export function SpotReassignModal({ currentPartyId, parties, isPending, onSubmit, ...dialog }: SpotReassignModalProps) {
-  const { t } = useTranslation()
-  const [{ partyId }, change] = useDialogDraft<{ partyId?: string }>(dialog.open, {})
+interface Handover {
+  partyId: string
+}
 
+const NO_PARTY: Handover = { partyId: '' }
+
+export function SpotReassignModal({ currentPartyId, parties, onSubmit, ...dialog }: SpotReassignModalProps) {
+  const { t } = useTranslation()
   return (
-    <DraftModal
+    <FormModal
       {...dialog}
       size="s"
       title={t('locations.reassignTitle')}
+      cancelLabel={t('locations.cancel')}
       submitLabel={t('locations.reassign')}
-      canSubmit={partyId !== undefined && !isPending}
-      onSubmit={() => onSubmit(Number(partyId))}
+      initialValues={NO_PARTY}
+      canSubmit={({ partyId }) => partyId !== ''}
+      onSubmit={({ partyId }) => onSubmit(Number(partyId))}
     >
-      <SelectField
+      <BoundSelectField<Handover>
+        name="partyId"
         label={t('locations.reassignTo')}
         showAvatar
         avatarShape="square"
         options={partyOptions(parties, currentPartyId)}
-        value={partyId}
-        onChange={(chosen) => change({ partyId: chosen })}
       />
-    </DraftModal>
+    </FormModal>
   )
 }

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react'
+import { pictureAddress } from '@/utils/pictureAddress'
 import type { MapImage, PictureSize } from '../map/coordinates'
 
 /** A picture that does not load still needs a frame for its spots. */
@@ -16,7 +17,7 @@ export function useImageSize(url: string | null | undefined): MapImage | undefin
     const measure = () => setImage({ url, width: picture.naturalWidth, height: picture.naturalHeight })
     picture.addEventListener('load', measure, { signal })
     picture.addEventListener('error', () => setImage({ url, ...FALLBACK_SIZE }), { signal })
-    picture.src = url
+    picture.src = pictureAddress(url)
     return () => listeners.abort()
   }, [url])
 

@@ -3,14 +3,18 @@ import { SpotRole } from '@tarnwick/common'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { mapSpotsApi } from '@/api/mapSpots'
+import { readLatest } from '@/api/readLatest'
 import type { MapSpot, SpotClaim, SpotInput, SpotUpdate } from '@/api/records/spot'
+import type { FormSave } from '@/components/form/types'
 import { useSingleFlight } from '@/hooks/useSingleFlight'
+import { latestOf } from '@/utils/records'
 import { addBookedClaims } from '../booking/bookedClaims'
 import { currentClaim } from '../booking/claims'
 import { BOOKING_ERROR_CODES, brokenRule } from '../booking/ruleTexts'
 import type { Booking, RuleViolation, SpotActions } from '../booking/types'
 import { addListed, changeListed, refreshSpotViews, spotsQuery, useSpotSettings, useSpotUpdate } from '../queries'
 import { useFailureToast } from '../useFailureToast'
+import { type SpotFormValues, toSpotFormValues, toSpotUpdate } from './spotForm'
 import type { Booker } from './useBooker'
 
 /** A claim or a rotation that can be sent again. It carries its spot, since the user may select another meanwhile. */
@@ -25,6 +29,11 @@ interface ClaimChange {
   send: () => Promise<unknown>
   /** What it does to the spot's claims. */
   change: (claims: SpotClaim[]) => SpotClaim[]
+}
+
+interface SpotEdit extends FormSave<SpotFormValues> {
+  spot: MapSpot
+  mirrors: readonly string[]
 }
 
 /** Every success shows at once: the read that follows may be slow, or fail. */
@@ -90,6 +99,17 @@ export function useSpotRequests(locationId: number, booker: Booker, now: number)
     onError,
   })
 
+  const edit = useMutation({
+    async mutationFn({ spot, mirrors, over }: SpotEdit) {
+      const latest = await readLatest(spot, spotsQuery(locationId), ({ data }) => latestOf(data, spot))
+      const body = toSpotUpdate(over(toSpotFormValues(latest, mirrors)))
+      await mapSpotsApi.update({ params: { id: spot.id }, body })
+      return body
+    },
+    onSuccess: (body, { spot }) => showSpot(spot.id, (stored) => updated(stored, body)),
+    onError,
+  })
+
   const reassign = useMutation({
     mutationFn: ({ id, partyId }: { id: number; partyId: number }) =>
       mapSpotsApi.reassign({ params: { id }, body: { partyId } }),
@@ -113,14 +133,14 @@ export function useSpotRequests(locationId: number, booker: Booker, now: number)
   const { mutate: sendChange } = useSingleFlight(changeClaim)
 
   const actionsFor = (id: number): SpotActions => ({
-    claim(body, onBooked) {
+    claim(body) {
       const send: BookingRequest['send'] = (extra) => mapSpotsApi.claim({ params: { id }, body: { ...body, ...extra } })
-      sendBooking({ spotId: id, booking: body, send }, onBooked)
+      sendBooking({ spotId: id, booking: body, send })
     },
-    rotate(body, onBooked) {
+    rotate(body) {
       const send: BookingRequest['send'] = (extra) =>
         mapSpotsApi.createRotation({ params: { id }, body: { ...body, ...extra } })
-      sendBooking({ spotId: id, booking: body, send }, onBooked)
+      sendBooking({ spotId: id, booking: body, send })
     },
     confirm: (claimId) =>
       sendChange({
@@ -142,6 +162,7 @@ export function useSpotRequests(locationId: number, booker: Booker, now: number)
   return {
     create,
     update,
+    edit,
     reassign,
     remove,
     actionsFor,
@@ -158,7 +179,7 @@ export function useSpotRequests(locationId: number, booker: Booker, now: number)
       }),
     isBusy: book.isPending || changeClaim.isPending || reassign.isPending,
     violation,
-    override: (onBooked: () => void) => violation && sendBooking({ ...violation, force: true }, onBooked),
+    override: () => violation && sendBooking({ ...violation, force: true }),
     // Known from the moment of asking: the live event can outrun the answer.
     deletedByUserId: remove.isError ? undefined : remove.variables,
   }

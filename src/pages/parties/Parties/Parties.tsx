@@ -17,10 +17,9 @@ import { buildPath, ROUTES } from '@/utils/routes'
 import { PartyCard } from '../grid/PartyCard'
 import { PartyCardSkeleton } from '../grid/PartyCardSkeleton'
 import { dischargeGroupsOf, inDischargeGroup } from '../grid/partyList'
-import { usePartyMutations } from '../grid/usePartyMutations'
 import { pageOf } from '../pageOf'
 import { PartyFormSideModal } from '../party-form/PartyFormSideModal'
-import { toPartyInput } from '../party-form/partyFormValues'
+import { useDeleteParty } from '../partyMutations'
 import { PartiesRadarChart } from '../radar/PartiesRadarChart'
 import styles from './Parties.module.css'
 import { PartiesHeader } from './PartiesHeader'
@@ -38,7 +37,7 @@ export function Parties() {
   const [storedPageSize, setPageSize] = usePersistedState('parties', DEFAULT_PAGE_SIZE)
   const [form, setForm] = useState<{ party?: Party }>()
 
-  const { save, isSaving, deletion } = usePartyMutations()
+  const deletion = useDeleteParty()
   const list = useQuery(partiesListQuery({ page: '1', limit: '100', search }))
   const loaded = list.data?.data ?? []
   const passing = inDischargeGroup(loaded, group)
@@ -109,9 +108,6 @@ export function Parties() {
         open={form !== undefined}
         onClose={() => setForm(undefined)}
         party={latestOf(loaded, form?.party)}
-        reads={[list]}
-        isLoading={isSaving}
-        onSubmit={(values) => save(toPartyInput(values), form?.party)}
       />
       <ConfirmModal
         {...deletion.modalProps}

@@ -12,7 +12,6 @@ import { pageOf } from '../pageOf'
 import { AccordionContent } from '../types/AccordionContent'
 import { AccordionHeader } from '../types/AccordionHeader'
 import { DeleteConfirmation } from '../types/DeleteConfirmation'
-import { toPartyTypeFormValues, toPartyTypeInput, toSetupFormValues, toSetupInput } from '../types/formValues'
 import { PartyFormModal } from '../types/PartyFormModal'
 import { PartyTypeSkeleton } from '../types/PartyTypeSkeleton'
 import { SetupFormModal } from '../types/SetupFormModal'
@@ -32,9 +31,7 @@ export function PartySetupList() {
   const [typeForm, setTypeForm] = useState<{ partyType?: PartyType }>()
   const [setupForm, setSetupForm] = useState<{ partyTypeId: number; setup?: PartySetup }>()
 
-  const { savePartyType, saveSetup, deletion, isSaving } = usePartySetupMutations()
-  const isBusy = isSaving || deletion.isPending
-
+  const { savePartyType, saveSetup, deletion, isBusy } = usePartySetupMutations()
   const list = useQuery({
     ...partyTypesQuery([...PARTY_TYPES_KEY, search, status], {
       search: search || undefined,
@@ -42,7 +39,6 @@ export function PartySetupList() {
     }),
     placeholderData: keepPreviousData,
   })
-  const editedType = latestOf(list.data?.data, typeForm?.partyType)
   const typeOfSetup = list.data?.data.find(({ id }) => id === setupForm?.partyTypeId)
   const { rows, ...paging } = pageOf(list.data?.data ?? [], page, PARTY_TYPES_PAGE_SIZE)
 
@@ -92,22 +88,15 @@ export function PartySetupList() {
       <PartyFormModal
         open={typeForm !== undefined}
         onClose={() => setTypeForm(undefined)}
-        initialValues={toPartyTypeFormValues(editedType)}
-        reads={[list]}
-        isEdit={typeForm?.partyType !== undefined}
-        isLoading={isSaving}
-        onSubmit={(values) => savePartyType(toPartyTypeInput(values), typeForm?.partyType)}
+        partyType={latestOf(list.data?.data, typeForm?.partyType)}
+        onSave={savePartyType}
       />
       <SetupFormModal
         open={setupForm !== undefined}
         onClose={() => setSetupForm(undefined)}
-        initialValues={toSetupFormValues(latestOf(typeOfSetup?.setups, setupForm?.setup))}
-        reads={[list]}
-        isEdit={setupForm?.setup !== undefined}
-        isLoading={isSaving}
-        onSubmit={async (values) =>
-          setupForm && saveSetup(toSetupInput(values), setupForm.partyTypeId, setupForm.setup)
-        }
+        partyTypeId={setupForm?.partyTypeId}
+        setup={latestOf(typeOfSetup?.setups, setupForm?.setup)}
+        onSave={saveSetup}
       />
       <DeleteConfirmation {...deletion} />
     </Page>

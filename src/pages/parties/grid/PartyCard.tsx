@@ -118,7 +118,7 @@ function CardFace({ party, onClick }: { party: Party; onClick?: () => void }) {
           type="xs-body"
           color="tertiary"
           noWrap
-        >{`${party.membersCount} ${t('parties.card.members')}`}</Typography>
+        >{`${party.membersCount} ${t('parties.card.members', { count: party.membersCount })}`}</Typography>
         {inactiveSince && (
           <Tooltip content={inactiveSince} holderClassName={styles.inactive}>
             <Typography type="xs-body" color="warning" truncate>

@@ -9,7 +9,6 @@ import { LazyLineChartWithSelection } from '@/components/Chart/LazyLineChartWith
 import { Spinner } from '@/components/Spinner/Spinner'
 import { Tabs } from '@/components/Tabs/Tabs'
 import { Typography } from '@/components/Typography/Typography'
-import { weekLabel } from '@/utils/dateLabels'
 import { formatAbbreviated, sumStats } from '@/utils/numbers'
 import styles from './PartyCardPopover.module.css'
 import { ratioOrDash } from './partyList'
@@ -29,7 +28,7 @@ export function RecentStatistics({ partyId }: { partyId: number }) {
   const points = useMemo(
     () =>
       (weeks ?? []).map(({ week, averages, totals }) => ({
-        label: weekLabel(week),
+        label: week,
         value: metric === 'kd' ? averages.kdRatio : totals[metric],
       })),
     [weeks, metric],

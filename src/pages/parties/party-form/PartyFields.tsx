@@ -37,7 +37,7 @@ export function ShortNameField() {
   const { t } = useTranslation()
   const { values } = useFormState<PartyFormValues>()
   return (
-    <BoundTextField
+    <BoundTextField<PartyFormValues>
       name="shortName"
       label={t('parties.fields.short_name')}
       placeholder={values.title.trim() || t('parties.placeholders.short_name')}
@@ -59,7 +59,7 @@ export function PartyTypeField({ onLeave }: { onLeave: () => void }) {
 
   return (
     <>
-      <BoundSelectField
+      <BoundSelectField<PartyFormValues>
         name="partyTypeId"
         label={t('parties.fields.type')}
         placeholder={t('parties.placeholders.type')}
@@ -93,7 +93,7 @@ export function PartyLeaderField({ partyId }: { partyId?: number }) {
       usersApi.getPartyLeaders({ query: { page: '1', limit: '100', search: '', partyId: partyId?.toString() } }),
   })
   return (
-    <BoundSelectField
+    <BoundSelectField<PartyFormValues>
       name="partyLeaderId"
       label={t('parties.fields.leader')}
       placeholder={t('parties.placeholders.leader')}
@@ -111,7 +111,7 @@ export function DischargeGroupField() {
   const group = values.dischargeGroup
   return (
     <FieldRow>
-      <BoundNumberField
+      <BoundNumberField<PartyFormValues>
         name="dischargeGroup"
         label={t('parties.discharge_group.label')}
         placeholder={t('parties.discharge_group.none')}

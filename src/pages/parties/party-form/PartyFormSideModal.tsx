@@ -1,12 +1,14 @@
+import { isCancel } from 'axios'
 import { useTranslation } from 'react-i18next'
 import type { Party } from '@/api/records/party'
 import { BoundNumberField } from '@/components/form/BoundNumberField'
 import { BoundTextField } from '@/components/form/BoundTextField'
 import { FormSideModal } from '@/components/form/FormSideModal'
-import type { FormRead } from '@/components/form/types'
+import type { Submission } from '@/components/form/types'
 import { IconHash } from '@/components/icons/IconHash'
 import { IconSignature } from '@/components/icons/IconSignature'
 import { FieldRow } from '../FieldRow'
+import { useSaveParty } from '../partyMutations'
 import { DischargeGroupField, PartyLeaderField, PartyTypeField, ShortNameField } from './PartyFields'
 import { partyFormSchema, type PartyFormValues, toPartyFormValues } from './partyFormValues'
 import { useSaveGroupColor } from './useSaveGroupColor'
@@ -16,20 +18,22 @@ interface PartyFormSideModalProps {
   onClose: () => void
   /** None to create one. */
   party?: Party
-  onSubmit: (values: PartyFormValues) => Promise<unknown>
-  reads: readonly FormRead[]
-  isLoading: boolean
 }
 
-export function PartyFormSideModal({ open, onClose, party, onSubmit, reads, isLoading }: PartyFormSideModalProps) {
+/** A colour that could not be saved has shown its own toast, and does not hold the party back. */
+function goOnWithoutColor(error: unknown) {
+  if (isCancel(error)) throw error
+}
+
+export function PartyFormSideModal({ open, onClose, party }: PartyFormSideModalProps) {
   const { t } = useTranslation()
+  const save = useSaveParty()
   const saveColor = useSaveGroupColor()
 
-  async function submit(values: PartyFormValues) {
+  async function submit(values: PartyFormValues, { over }: Submission<PartyFormValues>) {
     const { dischargeGroup: group, dischargeGroupColor: color } = values
-    // A colour that could not be saved has shown its own toast, and does not hold the party back.
-    if (group && color) await saveColor.mutateAsync({ group, color }).catch(() => undefined)
-    await onSubmit(values)
+    if (group && color) await saveColor.mutateAsync({ group, color }).catch(goOnWithoutColor)
+    await save.mutateAsync({ party, values, over })
   }
 
   return (
@@ -40,12 +44,10 @@ export function PartyFormSideModal({ open, onClose, party, onSubmit, reads, isLo
       submitLabel={t(party ? 'common.actions.save' : 'common.actions.create')}
       initialValues={toPartyFormValues(party)}
       validationSchema={partyFormSchema}
-      reads={party && reads}
-      isLoading={isLoading || saveColor.isPending}
       onSubmit={submit}
     >
       <FieldRow>
-        <BoundTextField
+        <BoundTextField<PartyFormValues>
           name="title"
           label={t('parties.fields.title')}
           placeholder={t('parties.placeholders.title')}
@@ -56,7 +58,7 @@ export function PartyFormSideModal({ open, onClose, party, onSubmit, reads, isLo
       <PartyTypeField onLeave={onClose} />
       <PartyLeaderField partyId={party?.id} />
       <DischargeGroupField />
-      <BoundNumberField
+      <BoundNumberField<PartyFormValues>
         name="order"
         label={t('parties.fields.order')}
         placeholder={t('parties.placeholders.order')}

@@ -1,6 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query'
 import { invalidateKeys } from '@/api/invalidation'
 import { partiesApi } from '@/api/parties'
+import { readNow } from '@/api/readLatest'
 import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { DISCHARGE_GROUP_COLORS_KEY, dischargeGroupColorsQuery } from '@/hooks/useDischargeGroupColors'
 import { dischargeGroupColor } from '@/utils/dischargeGroupColor'
@@ -11,7 +12,7 @@ export function useSaveGroupColor() {
   return useMutationWithToast({
     mutationFn: async ({ group, color }: { group: number; color: string }) => {
       // The request replaces the whole map, so it starts from the one that is stored now.
-      const { colors } = await client.fetchQuery({ ...dischargeGroupColorsQuery, staleTime: 0 })
+      const { colors } = await readNow(dischargeGroupColorsQuery)
       if (dischargeGroupColor(colors, group).toLowerCase() === color.toLowerCase()) return
       await partiesApi.updateDischargeGroupColors({ body: { colors: { ...colors, [group]: color } } })
       invalidateKeys(client, [DISCHARGE_GROUP_COLORS_KEY])

@@ -71,12 +71,7 @@ export function PartyFooter({ party }: { party: Party }) {
       <TextButton size="s" startIcon={<IconRefresh />} disabled={isSavingStatistics} onClick={() => setSaveOpen(true)}>
         {t('my_party.actions.save_statistics')}
       </TextButton>
-      <SaveStatisticsModal
-        open={isSaveOpen}
-        onClose={() => setSaveOpen(false)}
-        isLoading={isSavingStatistics}
-        onSubmit={save}
-      />
+      <SaveStatisticsModal open={isSaveOpen} onClose={() => setSaveOpen(false)} onSubmit={save} />
     </div>
   )
 }

@@ -4,7 +4,6 @@ import { useTranslation } from 'react-i18next'
 import { partyQuery } from '@/api/queries/parties'
 import type { PartyMember, PartyWithMembers } from '@/api/records/party'
 import { ConfirmModal } from '@/components/ConfirmModal/ConfirmModal'
-import type { FormRead } from '@/components/form/types'
 import { LoadingState } from '@/components/LoadingState/LoadingState'
 import { latestOf } from '@/utils/records'
 import { memberName } from '../roster/members'
@@ -16,16 +15,15 @@ import { PartyContent } from './PartyContent'
 /** The body of a party's page. `partyId` may be "own"; every change goes to the id that the answer gives. */
 export function PartyManager({ partyId }: { partyId: string }) {
   const { t } = useTranslation()
-  const read = useQuery(partyQuery(partyId))
-  const party = read.data
-  if (read.isLoading) return <LoadingState page title={t('common.states.loading')} />
-  return party ? <LoadedParty key={party.id} party={party} read={read} /> : <NoParty />
+  const { data: party, isLoading } = useQuery(partyQuery(partyId))
+  if (isLoading) return <LoadingState page title={t('common.states.loading')} />
+  return party ? <LoadedParty key={party.id} party={party} /> : <NoParty />
 }
 
-function LoadedParty({ party, read }: { party: PartyWithMembers; read: FormRead }) {
+function LoadedParty({ party }: { party: PartyWithMembers }) {
   const { t } = useTranslation()
   const [form, setForm] = useState<{ member?: PartyMember }>()
-  const { save, isSaving, deletion, subLeader, generateCredentials } = useRosterMutations(party)
+  const { save, deletion, subLeader, generateCredentials } = useRosterMutations(party)
   const change = subLeader.target?.userId === party.partySubLeaderId ? 'unset' : 'set'
 
   return (
@@ -42,10 +40,8 @@ function LoadedParty({ party, read }: { party: PartyWithMembers; read: FormRead 
         open={form !== undefined}
         onClose={() => setForm(undefined)}
         member={latestOf(party.members, form?.member)}
-        reads={[read]}
         mainMembersCount={party.members.filter((member) => member.isMain).length}
-        isLoading={isSaving}
-        onSubmit={(input) => save(input, form?.member)}
+        onSave={save}
       />
       <ConfirmModal
         {...deletion.modalProps}

@@ -1,84 +1,58 @@
 import { CharacterClass } from '@tarnwick/common'
 import { useTranslation } from 'react-i18next'
-import type { PartyMember, PartyMemberInput } from '@/api/records/party'
+import type { PartyMember } from '@/api/records/party'
 import { Alert } from '@/components/Alert/Alert'
 import { BoundSelectField } from '@/components/form/BoundSelectField'
 import { BoundTextField } from '@/components/form/BoundTextField'
 import { FormSideModal } from '@/components/form/FormSideModal'
-import { maxLength, required } from '@/components/form/rules'
-import type { FormSchema } from '@/components/form/schema'
-import type { FormRead } from '@/components/form/types'
 import { IconAt } from '@/components/icons/IconAt'
 import { IconNumberCircle10 } from '@/components/icons/IconNumberCircle10'
 import { IconNumberCircle9 } from '@/components/icons/IconNumberCircle9'
 import { IconWizardHat } from '@/components/icons/IconWizardHat'
 import { enumToOption } from '@/utils/options'
 import { MAIN_MEMBERS_LIMIT } from './members'
-
-const NICKNAME_MAX_LENGTH = 16
-
-interface PartyMemberFormValues {
-  nickname: string
-  class: CharacterClass | undefined
-  /** "true" or "false": the control is a select. */
-  isMain: string
-}
-
-const partyMemberSchema: FormSchema<PartyMemberFormValues> = {
-  nickname: [maxLength(NICKNAME_MAX_LENGTH)],
-  class: [required()],
-  isMain: [required()],
-}
+import { NICKNAME_MAX_LENGTH, type PartyMemberFormValues, partyMemberSchema, toFormValues } from './partyMemberForm'
+import type { PartyMemberSave } from './useRosterMutations'
 
 interface PartyMemberFormSideModalProps {
   open: boolean
   onClose: () => void
   /** None to add one. */
   member?: PartyMember
-  onSubmit: (input: PartyMemberInput) => Promise<unknown>
-  reads: readonly FormRead[]
-  isLoading: boolean
+  onSave: (save: PartyMemberSave) => Promise<unknown>
   mainMembersCount: number
 }
 
 export function PartyMemberFormSideModal({
   member,
-  onSubmit,
+  onSave,
   mainMembersCount,
   ...dialog
 }: PartyMemberFormSideModalProps) {
   const { t } = useTranslation()
   const hasNoMainPlace = !member?.isMain && mainMembersCount >= MAIN_MEMBERS_LIMIT
-  const initialValues: PartyMemberFormValues = {
-    nickname: member?.nickname ?? '',
-    class: member?.class,
-    isMain: String(member?.isMain ?? !hasNoMainPlace),
-  }
+  const newMember: PartyMemberFormValues = { nickname: '', class: undefined, isMain: String(!hasNoMainPlace) }
   const classOptions = Object.values(CharacterClass)
     .map((value) => enumToOption(value, t))
     .toSorted((a, b) => a.label.localeCompare(b.label))
-
-  async function submit({ nickname, class: characterClass, isMain }: PartyMemberFormValues) {
-    if (characterClass) await onSubmit({ nickname, class: characterClass, isMain: isMain === 'true' })
-  }
 
   return (
     <FormSideModal
       {...dialog}
       title={t(member ? 'my_party.modal.edit_title' : 'my_party.modal.add_title')}
       submitLabel={t(member ? 'common.actions.save' : 'common.actions.add')}
-      initialValues={initialValues}
+      initialValues={member ? toFormValues(member) : newMember}
       validationSchema={partyMemberSchema}
-      onSubmit={submit}
+      onSubmit={(values, { over }) => onSave({ member, values, over })}
     >
-      <BoundTextField
+      <BoundTextField<PartyMemberFormValues>
         name="nickname"
         label={t('my_party.fields.nickname')}
         placeholder={t('my_party.placeholders.nickname')}
         startIcon={<IconAt />}
         maxLength={NICKNAME_MAX_LENGTH}
       />
-      <BoundSelectField
+      <BoundSelectField<PartyMemberFormValues>
         name="class"
         label={t('my_party.fields.class')}
         placeholder={t('my_party.placeholders.class')}
@@ -87,7 +61,7 @@ export function PartyMemberFormSideModal({
         avatarShape="square"
         options={classOptions}
       />
-      <BoundSelectField
+      <BoundSelectField<PartyMemberFormValues>
         name="isMain"
         label={t('my_party.fields.member_type')}
         showAvatar={false}

@@ -5,14 +5,19 @@ import { useTranslation } from 'react-i18next'
 import type { ErrorKeyTable } from '@/api/errors'
 import { invalidateKeys, invalidateMemberQueries, MEMBER_KEYS } from '@/api/invalidation'
 import { partiesApi } from '@/api/parties'
+import { partyQuery } from '@/api/queries/parties'
 import { queryKeys } from '@/api/queryKeys'
-import type { Party, PartyMember, PartyMemberInput } from '@/api/records/party'
+import { readLatest } from '@/api/readLatest'
+import type { Party, PartyMember } from '@/api/records/party'
 import { usersApi } from '@/api/users'
 import { useConfirmAction } from '@/components/ConfirmModal/useConfirmAction'
+import type { FormSave } from '@/components/form/types'
 import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { getStoredLanguage } from '@/store/preferences'
 import { downloadBlob } from '@/utils/downloadBlob'
+import { latestOf } from '@/utils/records'
 import { credentialsFileName } from './members'
+import { type PartyMemberFormValues, toFormValues, toMemberInput } from './partyMemberForm'
 
 /** What shows who leads a party and whether it is active. */
 export const PARTY_STANDING_KEYS = [queryKeys.partyManager.all, queryKeys.membersTable.all]
@@ -22,6 +27,11 @@ const PARTY_MEMBER_CREATE_ERROR_KEYS = {
   [ErrorCode.LOGIN_ALREADY_TAKEN]: 'my_party.toast.user_already_exists',
 } satisfies ErrorKeyTable
 
+export interface PartyMemberSave extends FormSave<PartyMemberFormValues> {
+  /** None adds one. */
+  member: PartyMember | undefined
+}
+
 export function useRosterMutations(party: Party) {
   const { t } = useTranslation()
   const client = useQueryClient()
@@ -29,7 +39,8 @@ export function useRosterMutations(party: Party) {
   const paramsOf = (member: PartyMember) => ({ id: party.id, partyMemberId: member.id })
 
   const create = useMutationWithToast({
-    mutationFn: (body: PartyMemberInput) => partiesApi.createMember({ params: { id: party.id }, body }),
+    mutationFn: ({ values }: PartyMemberSave) =>
+      partiesApi.createMember({ params: { id: party.id }, body: toMemberInput(values) }),
     invalidates: MEMBER_KEYS,
     success: 'my_party.toast.create_success',
     failure: 'my_party.toast.create_error',
@@ -37,8 +48,11 @@ export function useRosterMutations(party: Party) {
   })
 
   const update = useMutationWithToast({
-    mutationFn: ({ member, input }: { member: PartyMember; input: PartyMemberInput }) =>
-      partiesApi.updateMember({ params: paramsOf(member), body: { ...input, nickname: input.nickname || undefined } }),
+    async mutationFn({ member, over }: PartyMemberSave & { member: PartyMember }) {
+      const latest = await readLatest(member, partyQuery(party.id), ({ members }) => latestOf(members, member))
+      const { nickname, ...input } = toMemberInput(over(toFormValues(latest)))
+      return partiesApi.updateMember({ params: paramsOf(member), body: { ...input, nickname: nickname || undefined } })
+    },
     invalidates: MEMBER_KEYS,
     success: 'my_party.toast.update_success',
     failure: 'my_party.toast.update_error',
@@ -74,9 +88,8 @@ export function useRosterMutations(party: Party) {
   })
 
   return {
-    save: (input: PartyMemberInput, member?: PartyMember) =>
-      member ? update.mutateAsync({ member, input }) : create.mutateAsync(input),
-    isSaving: create.isPending || update.isPending,
+    save: ({ member, ...changes }: PartyMemberSave) =>
+      member ? update.mutateAsync({ member, ...changes }) : create.mutateAsync({ member, ...changes }),
     deletion,
     subLeader,
     generateCredentials: credentials.mutate,

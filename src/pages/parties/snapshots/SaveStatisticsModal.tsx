@@ -10,13 +10,14 @@ import { Typography } from '@/components/Typography/Typography'
 const SNAPSHOT_TITLE_MAX_LENGTH = 255
 const SNAPSHOT_DESCRIPTION_MAX_LENGTH = 1000
 
-const schema: FormSchema<Required<StatSnapshotInput>> = { title: [trimmed(required())] }
+type SnapshotFormValues = Required<StatSnapshotInput>
+
+const schema: FormSchema<SnapshotFormValues> = { title: [trimmed(required())] }
 
 interface SaveStatisticsModalProps {
   open: boolean
   onClose: () => void
   onSubmit: (input: StatSnapshotInput) => Promise<unknown>
-  isLoading: boolean
 }
 
 export function SaveStatisticsModal({ onSubmit, ...dialog }: SaveStatisticsModalProps) {
@@ -36,13 +37,13 @@ export function SaveStatisticsModal({ onSubmit, ...dialog }: SaveStatisticsModal
       <Typography tag="p" type="s-body" color="secondary">
         {t('my_party.save_statistics_modal.description')}
       </Typography>
-      <BoundTextField
+      <BoundTextField<SnapshotFormValues>
         name="title"
         label={t('my_party.save_statistics_modal.title_label')}
         placeholder={t('my_party.save_statistics_modal.title_placeholder')}
         maxLength={SNAPSHOT_TITLE_MAX_LENGTH}
       />
-      <BoundTextarea
+      <BoundTextarea<SnapshotFormValues>
         name="description"
         label={t('my_party.save_statistics_modal.description_label')}
         placeholder={t('my_party.save_statistics_modal.description_placeholder')}

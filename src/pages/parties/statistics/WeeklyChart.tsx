@@ -3,7 +3,6 @@ import { useTranslation } from 'react-i18next'
 import type { StatSnapshot } from '@/api/records/partyStatistics'
 import { LazyLineChartWithSelection } from '@/components/Chart/LazyLineChartWithSelection'
 import { EmptyState } from '@/components/EmptyState/EmptyState'
-import { weekLabel } from '@/utils/dateLabels'
 import { WEEKLY_METRIC_COLORS, type WeeklyMetric } from './metrics'
 
 interface WeeklyChartProps {
@@ -16,7 +15,7 @@ interface WeeklyChartProps {
 export function WeeklyChart({ weeks, metric, height, title }: WeeklyChartProps) {
   const { t } = useTranslation()
   const points = useMemo(
-    () => (weeks ?? []).map(({ week, averages }) => ({ label: weekLabel(week), value: averages[metric] })),
+    () => (weeks ?? []).map(({ week, averages }) => ({ label: week, value: averages[metric] })),
     [weeks, metric],
   )
   if (points.length === 0) return <EmptyState title={t('my_party.stats.no_data')} />

@@ -1,41 +1,47 @@
 import { useTranslation } from 'react-i18next'
+import type { PartyType } from '@/api/records/party'
 import { BoundNumberField } from '@/components/form/BoundNumberField'
 import { BoundSwitch } from '@/components/form/BoundSwitch'
 import { BoundTextField } from '@/components/form/BoundTextField'
 import { FormSideModal } from '@/components/form/FormSideModal'
-import type { FormRead } from '@/components/form/types'
 import { IconHash } from '@/components/icons/IconHash'
 import { IconMultiply } from '@/components/icons/IconMultiply'
 import { IconSignature } from '@/components/icons/IconSignature'
 import { FieldRow } from '../FieldRow'
-import { COEFFICIENT_BOUNDS, ORDER_BOUNDS, type PartyTypeFormValues, partyTypeSchema } from './formValues'
+import {
+  COEFFICIENT_BOUNDS,
+  ORDER_BOUNDS,
+  type PartyTypeFormValues,
+  partyTypeSchema,
+  toPartyTypeFormValues,
+} from './formValues'
 import { IconPickerField } from './IconPickerField'
 import { RichTextEditorField } from './RichTextEditorField'
 import { RoleField } from './RoleField'
+import type { PartyTypeSave } from './usePartySetupMutations'
 
-export interface BuilderFormProps<Values> {
+interface PartyFormModalProps {
   open: boolean
   onClose: () => void
-  onSubmit: (values: Values) => Promise<unknown>
-  reads: readonly FormRead[]
-  initialValues: Values
-  isEdit: boolean
-  isLoading: boolean
+  /** None creates a new one. */
+  partyType: PartyType | undefined
+  onSave: (save: PartyTypeSave) => Promise<unknown>
 }
 
 /** The form of a party type. */
-export function PartyFormModal({ isEdit, ...form }: BuilderFormProps<PartyTypeFormValues>) {
+export function PartyFormModal({ partyType, onSave, ...dialog }: PartyFormModalProps) {
   const { t } = useTranslation()
   return (
     <FormSideModal
-      {...form}
-      reads={isEdit ? form.reads : undefined}
-      title={t(isEdit ? 'party_setup.edit_party_title' : 'party_setup.create_party_title')}
-      submitLabel={t(isEdit ? 'common.actions.save' : 'common.actions.create')}
+      {...dialog}
+      title={t(partyType ? 'party_setup.edit_party_title' : 'party_setup.create_party_title')}
+      submitLabel={t(partyType ? 'common.actions.save' : 'common.actions.create')}
+      initialValues={toPartyTypeFormValues(partyType)}
       validationSchema={partyTypeSchema}
+      onSubmit={(values, { over }) => onSave({ partyType, values, over })}
     >
       <FieldRow columns="minmax(0, 1fr) auto">
-        <BoundTextField
+        <BoundTextField<PartyTypeFormValues>
           name="title"
           label={t('party_setup.fields.title')}
           placeholder={t('party_setup.placeholders.title')}
@@ -43,13 +49,13 @@ export function PartyFormModal({ isEdit, ...form }: BuilderFormProps<PartyTypeFo
         />
         <IconPickerField />
       </FieldRow>
-      <RichTextEditorField
+      <RichTextEditorField<PartyTypeFormValues>
         name="description"
         label={t('party_setup.fields.description')}
         placeholder={t('party_setup.placeholders.description')}
       />
       <FieldRow>
-        <BoundNumberField
+        <BoundNumberField<PartyTypeFormValues>
           name="coefficient"
           label={t('party_setup.fields.coefficient')}
           startIcon={<IconMultiply />}
@@ -57,7 +63,7 @@ export function PartyFormModal({ isEdit, ...form }: BuilderFormProps<PartyTypeFo
           step={0.1}
           precision={1}
         />
-        <BoundNumberField
+        <BoundNumberField<PartyTypeFormValues>
           name="order"
           label={t('party_setup.fields.order')}
           startIcon={<IconHash />}
@@ -65,7 +71,7 @@ export function PartyFormModal({ isEdit, ...form }: BuilderFormProps<PartyTypeFo
         />
       </FieldRow>
       <RoleField />
-      <BoundSwitch name="isActive" label={t('party_setup.active')} />
+      <BoundSwitch<PartyTypeFormValues> name="isActive" label={t('party_setup.active')} />
     </FormSideModal>
   )
 }

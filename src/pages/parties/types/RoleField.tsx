@@ -4,6 +4,7 @@ import { IconInfo } from '@/components/icons/IconInfo'
 import { IconWrapper } from '@/components/icons/IconWrapper'
 import { PARTY_ROLE_ICONS, type PartyRoleKey } from '../partyRoleIcon'
 import styles from './fields.module.css'
+import type { PartyTypeFormValues } from './formValues'
 
 const CHOICES: PartyRoleKey[] = ['NONE', 'PVP_DAMAGE', 'PVE_DAMAGE', 'PVP_PVE_DAMAGE', 'SUPPORT']
 
@@ -31,7 +32,7 @@ export function RoleField() {
   )
 
   return (
-    <BoundSelectField
+    <BoundSelectField<PartyTypeFormValues>
       name="roleMetric"
       label={{ text: t('party_setup.fields.role_metric'), icon: <IconInfo />, iconTooltip: tips }}
       showAvatar={false}

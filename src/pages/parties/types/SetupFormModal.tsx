@@ -1,5 +1,6 @@
 import type { CharacterClass } from '@tarnwick/common'
 import { useTranslation } from 'react-i18next'
+import type { PartySetup } from '@/api/records/party'
 import { BoundTextField } from '@/components/form/BoundTextField'
 import { FormSideModal } from '@/components/form/FormSideModal'
 import { useField } from '@/components/form/useField'
@@ -7,27 +8,37 @@ import { IconSignature } from '@/components/icons/IconSignature'
 import { IconWizardHat } from '@/components/icons/IconWizardHat'
 import { SelectField } from '@/components/SelectField/SelectField'
 import { CLASS_OPTIONS } from '@/utils/classOptions'
-import { type SetupFormValues, setupSchema } from './formValues'
-import type { BuilderFormProps } from './PartyFormModal'
+import { type SetupFormValues, setupSchema, toSetupFormValues } from './formValues'
 import { RichTextEditorField } from './RichTextEditorField'
+import type { SetupSave } from './usePartySetupMutations'
 
-export function SetupFormModal({ isEdit, ...form }: BuilderFormProps<SetupFormValues>) {
+interface SetupFormModalProps {
+  open: boolean
+  onClose: () => void
+  partyTypeId: number | undefined
+  /** None creates a new one. */
+  setup: PartySetup | undefined
+  onSave: (save: SetupSave) => Promise<unknown>
+}
+
+export function SetupFormModal({ partyTypeId, setup, onSave, ...dialog }: SetupFormModalProps) {
   const { t } = useTranslation()
   return (
     <FormSideModal
-      {...form}
-      reads={isEdit ? form.reads : undefined}
-      title={t(isEdit ? 'party_setup.edit_schema_title' : 'party_setup.add_schema_title')}
-      submitLabel={t(isEdit ? 'common.actions.save' : 'common.actions.create')}
+      {...dialog}
+      title={t(setup ? 'party_setup.edit_schema_title' : 'party_setup.add_schema_title')}
+      submitLabel={t(setup ? 'common.actions.save' : 'common.actions.create')}
+      initialValues={toSetupFormValues(setup)}
       validationSchema={setupSchema}
+      onSubmit={async (values, { over }) => partyTypeId !== undefined && onSave({ partyTypeId, setup, values, over })}
     >
-      <BoundTextField
+      <BoundTextField<SetupFormValues>
         name="title"
         label={t('party_setup.fields.schema_title')}
         placeholder={t('party_setup.placeholders.schema_title')}
         startIcon={<IconSignature />}
       />
-      <RichTextEditorField
+      <RichTextEditorField<SetupFormValues>
         name="description"
         label={t('party_setup.fields.schema_description')}
         placeholder={t('party_setup.placeholders.schema_description')}

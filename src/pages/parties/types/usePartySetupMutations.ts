@@ -2,11 +2,37 @@ import { useQueryClient } from '@tanstack/react-query'
 import { useTranslation } from 'react-i18next'
 import { invalidateKeys } from '@/api/invalidation'
 import { partyTypesApi } from '@/api/partyTypes'
-import type { PartySetup, PartySetupInput, PartyType, PartyTypeInput } from '@/api/records/party'
+import { partyTypesQuery } from '@/api/queries/partyTypes'
+import { readLatest } from '@/api/readLatest'
+import type { PartySetup, PartyType } from '@/api/records/party'
 import { useConfirmAction } from '@/components/ConfirmModal/useConfirmAction'
+import type { FormSave } from '@/components/form/types'
 import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
+import { latestOf } from '@/utils/records'
+import {
+  type PartyTypeFormValues,
+  type SetupFormValues,
+  toPartyTypeFormValues,
+  toPartyTypeInput,
+  toSetupFormValues,
+  toSetupInput,
+} from './formValues'
 
 export const PARTY_TYPES_KEY = ['party-types-v2'] as const
+
+/** A type that somebody has renamed or deactivated may have left the list that the page shows. */
+const everyTypeQuery = partyTypesQuery(PARTY_TYPES_KEY)
+
+export interface PartyTypeSave extends FormSave<PartyTypeFormValues> {
+  /** None creates a new one. */
+  partyType: PartyType | undefined
+}
+
+export interface SetupSave extends FormSave<SetupFormValues> {
+  partyTypeId: number
+  /** None creates a new one. */
+  setup: PartySetup | undefined
+}
 
 export type PartySetupDeleteTarget =
   { kind: 'partyType'; partyType: PartyType } | { kind: 'setup'; setup: PartySetup; partyTypeId: number }
@@ -14,31 +40,33 @@ export type PartySetupDeleteTarget =
 export function usePartySetupMutations() {
   const { t } = useTranslation()
   const client = useQueryClient()
-  const ending = (change: `${'' | 'schema_'}${'create' | 'update'}`) =>
-    ({
-      invalidates: [PARTY_TYPES_KEY],
-      success: `party_setup.toast.${change}_success`,
-      failure: `party_setup.toast.${change}_error`,
-    }) as const
 
-  const createPartyTypeMutation = useMutationWithToast({
-    mutationFn: (body: PartyTypeInput) => partyTypesApi.create({ body }),
-    ...ending('create'),
+  const partyTypeSave = useMutationWithToast({
+    async mutationFn({ partyType, values, over }: PartyTypeSave) {
+      if (!partyType) return partyTypesApi.create({ body: toPartyTypeInput(values) })
+      const latest = await readLatest(partyType, everyTypeQuery, ({ data }) => latestOf(data, partyType))
+      const body = toPartyTypeInput(over(toPartyTypeFormValues(latest)))
+      return partyTypesApi.update({ params: { id: partyType.id }, body })
+    },
+    invalidates: [PARTY_TYPES_KEY],
+    success: ({ partyType }) => `party_setup.toast.${partyType ? 'update' : 'create'}_success`,
+    failure: ({ partyType }) => `party_setup.toast.${partyType ? 'update' : 'create'}_error`,
   })
-  const updatePartyTypeMutation = useMutationWithToast({
-    mutationFn: ({ id, body }: { id: number; body: PartyTypeInput }) => partyTypesApi.update({ params: { id }, body }),
-    ...ending('update'),
+
+  const setupSave = useMutationWithToast({
+    async mutationFn({ partyTypeId, setup, values, over }: SetupSave) {
+      if (!setup) return partyTypesApi.createSetup({ params: { partyTypeId }, body: toSetupInput(values) })
+      const latest = await readLatest(setup, everyTypeQuery, ({ data }) =>
+        latestOf(data.find(({ id }) => id === partyTypeId)?.setups, setup),
+      )
+      const body = toSetupInput(over(toSetupFormValues(latest)))
+      return partyTypesApi.updateSetup({ params: { partyTypeId, id: setup.id }, body })
+    },
+    invalidates: [PARTY_TYPES_KEY],
+    success: ({ setup }) => `party_setup.toast.schema_${setup ? 'update' : 'create'}_success`,
+    failure: ({ setup }) => `party_setup.toast.schema_${setup ? 'update' : 'create'}_error`,
   })
-  const createSetupMutation = useMutationWithToast({
-    mutationFn: ({ body, ...params }: { partyTypeId: number; body: PartySetupInput }) =>
-      partyTypesApi.createSetup({ params, body }),
-    ...ending('schema_create'),
-  })
-  const updateSetupMutation = useMutationWithToast({
-    mutationFn: ({ body, ...params }: { partyTypeId: number; id: number; body: PartySetupInput }) =>
-      partyTypesApi.updateSetup({ params, body }),
-    ...ending('schema_update'),
-  })
+
   const toastOfDeletion = (ending: 'success' | 'error') => (target: PartySetupDeleteTarget) =>
     t(`party_setup.toast.${target.kind === 'setup' ? 'schema_delete' : 'delete'}_${ending}`)
   const deletion = useConfirmAction({
@@ -52,15 +80,9 @@ export function usePartySetupMutations() {
   })
 
   return {
-    savePartyType: (body: PartyTypeInput, type?: PartyType) =>
-      type ? updatePartyTypeMutation.mutateAsync({ id: type.id, body }) : createPartyTypeMutation.mutateAsync(body),
-    saveSetup: (body: PartySetupInput, partyTypeId: number, setup?: PartySetup) =>
-      setup
-        ? updateSetupMutation.mutateAsync({ partyTypeId, id: setup.id, body })
-        : createSetupMutation.mutateAsync({ partyTypeId, body }),
+    savePartyType: partyTypeSave.mutateAsync,
+    saveSetup: setupSave.mutateAsync,
     deletion,
-    isSaving: [createPartyTypeMutation, updatePartyTypeMutation, createSetupMutation, updateSetupMutation].some(
-      ({ isPending }) => isPending,
-    ),
+    isBusy: partyTypeSave.isPending || setupSave.isPending || deletion.isPending,
   }
 }

@@ -6,7 +6,6 @@ import { Page } from '@/components/Page/Page'
 import { PageHeader } from '@/components/Page/PageHeader'
 import { latestOf } from '@/utils/records'
 import { nicknamesOf } from '../roster/bulkDelete'
-import type { MemberFormValues } from '../roster/memberForm'
 import { MemberFormSideModal } from '../roster/MemberFormSideModal'
 import { MembersTable } from '../roster/MembersTable'
 import { ResetPasswordModal } from '../roster/ResetPasswordModal'
@@ -17,15 +16,9 @@ import { useRoster } from '../roster/useRoster'
 export function Members() {
   const { t } = useTranslation()
   const roster = useRoster()
-  const { create, update, deleteOne, deleteMany, resetTwoFactor } = useMemberMutations(roster.setSelectedIds)
+  const { deleteOne, deleteMany, resetTwoFactor } = useMemberMutations(roster.setSelectedIds)
   const [form, setForm] = useState<{ member: User | null } | null>(null)
   const [resetPasswordTarget, setResetPasswordTarget] = useState<User | null>(null)
-
-  function save({ login, password, ...profile }: MemberFormValues) {
-    return form?.member
-      ? update.mutateAsync({ id: form.member.id, body: profile })
-      : create.mutateAsync({ login, password, ...profile })
-  }
 
   const deletion = {
     variant: 'danger',
@@ -56,9 +49,6 @@ export function Members() {
         open={form !== null}
         onClose={() => setForm(null)}
         member={latestOf(roster.rows, form?.member ?? undefined) ?? null}
-        reads={[roster.read]}
-        onSubmit={save}
-        isLoading={create.isPending || update.isPending}
       />
       <ResetPasswordModal
         open={resetPasswordTarget !== null}

@@ -27,7 +27,6 @@ import { ApplicationPanel } from '../panel/ApplicationPanel'
 import { NoPosts } from '../posts/NoPosts'
 import { PartyPostCard } from '../posts/PartyPostCard'
 import { PostModal } from '../posts/PostModal'
-import { useSavePost } from '../posts/useSavePost'
 import { TitleIcon } from '../TitleIcon'
 import styles from './Recruiting.module.css'
 
@@ -35,12 +34,11 @@ export function Recruiting() {
   const { t } = useTranslation()
   const navigate = useNavigate()
   const [leadsClan] = useState(isClanLeadership)
-  const { filter, changeFilter, showsPosts, entries, read, isLoading, total, pagination } = useEntryList()
+  const { filter, changeFilter, showsPosts, entries, isLoading, total, pagination } = useEntryList()
   const counts = useQuery(statusCountsQuery).data
   const { bot, hasSettings, isKnown, isLoading: isBotLoading } = useRecruitingBotStatus(leadsClan)
   const [openId, showApplication] = useOpenApplication()
   const [form, setForm] = useState<{ post: RecruitingEntry | null } | null>(null)
-  const savePost = useSavePost()
 
   const knowsBot = leadsClan && isKnown && !isBotLoading
   const openBotSettings = () => void navigate(`${ROUTES.TELEGRAM_BOT_SETTINGS}#recruiting`)
@@ -136,9 +134,6 @@ export function Recruiting() {
         open={form !== null}
         onClose={() => setForm(null)}
         post={latestOf(entries, form?.post ?? undefined) ?? null}
-        reads={[read]}
-        isLoading={savePost.isPending}
-        onSubmit={(values) => savePost.mutateAsync({ id: form?.post?.id, values })}
       />
     </Page>
   )

@@ -46,7 +46,6 @@ export function useEntryList() {
       setPage(1)
     },
     showsPosts,
-    read: list,
     entries: list.data?.data ?? [],
     isLoading: list.isLoading,
     total,

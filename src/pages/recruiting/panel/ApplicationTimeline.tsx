@@ -94,6 +94,7 @@ function Message({ event, playerName, onOpenImage }: LineProps) {
   )
 }
 
+/** A kind that only a newer server knows has no line. */
 const LINES = { STATUS: StatusLine, NOTE: Note, MESSAGE_IN: Message, MESSAGE_OUT: Message }
 
 /** Brings the end of the list into view whenever the list grows, though not when it is first shown. */
@@ -116,7 +117,7 @@ export function ApplicationTimeline({ events, ...shared }: ApplicationTimelinePr
 
   return (
     <ol ref={listRef} className={styles.timeline}>
-      {groupEventsByDay(events).map((group) => (
+      {groupEventsByDay(events.filter(({ kind }) => Object.hasOwn(LINES, kind))).map((group) => (
         <Fragment key={group.day}>
           <li className={styles.day}>
             {toDate(group.day).toLocaleDateString(i18n.language, { day: 'numeric', month: 'long', year: 'numeric' })}

@@ -8,7 +8,6 @@ import { BoundCheckbox } from '@/components/form/BoundCheckbox'
 import { BoundSelectField } from '@/components/form/BoundSelectField'
 import { BoundTextarea } from '@/components/form/BoundTextarea'
 import { FormSideModal } from '@/components/form/FormSideModal'
-import type { FormRead } from '@/components/form/types'
 import { IconEdit } from '@/components/icons/IconEdit'
 import { IconPlus } from '@/components/icons/IconPlus'
 import { IconWizardHat } from '@/components/icons/IconWizardHat'
@@ -19,6 +18,7 @@ import { useClassOptions } from '../characterClasses'
 import { PrimeTimeIcon } from '../entries/PrimeTimeIcon'
 import { postFormInitialValues, postFormSchema, type PostFormValues } from './postForm'
 import styles from './PostModal.module.css'
+import { useSavePost } from './useSavePost'
 
 function PartyField({ post }: { post: RecruitingEntry | null }) {
   const { t } = useTranslation()
@@ -29,7 +29,7 @@ function PartyField({ post }: { post: RecruitingEntry | null }) {
   // A post keeps its party, which should still be named after it has gone inactive.
   const parties = (data?.data ?? []).filter(({ id, isActive }) => isActive || id === post?.partyId)
   return (
-    <BoundSelectField
+    <BoundSelectField<PostFormValues>
       name="partyId"
       searchable
       avatarShape="square"
@@ -44,9 +44,6 @@ function PartyField({ post }: { post: RecruitingEntry | null }) {
 interface PostModalProps {
   open: boolean
   onClose: () => void
-  onSubmit: (values: PostFormValues) => Promise<unknown>
-  reads: readonly FormRead[]
-  isLoading: boolean
   /** Null writes a new post. */
   post: RecruitingEntry | null
 }
@@ -55,20 +52,21 @@ export function PostModal({ post, ...dialog }: PostModalProps) {
   const { t } = useTranslation()
   const [choosesParty] = useState(isClanLeadership)
   const classOptions = useClassOptions()
+  const save = useSavePost()
 
   return (
     <FormSideModal
       {...dialog}
-      reads={post ? dialog.reads : undefined}
       size="m"
       icon={post ? <IconEdit /> : <IconPlus />}
       title={t(post ? 'recruiting.form.edit_title_party' : 'recruiting.form.title_party')}
       submitLabel={t(post ? 'common.actions.save' : 'recruiting.form.submit')}
       initialValues={postFormInitialValues(post)}
       validationSchema={postFormSchema(choosesParty)}
+      onSubmit={(values, { over }) => save.mutateAsync({ post, values, over })}
     >
       {choosesParty && <PartyField post={post} />}
-      <BoundSelectField
+      <BoundSelectField<PostFormValues>
         name="class"
         multiple
         searchable
@@ -78,7 +76,7 @@ export function PostModal({ post, ...dialog }: PostModalProps) {
         placeholder={t('recruiting.form.class_placeholder')}
         options={classOptions}
       />
-      <BoundSelectField
+      <BoundSelectField<PostFormValues>
         name="primeTime"
         label={t('recruiting.form.prime_time')}
         placeholder={t('recruiting.form.prime_time_placeholder')}
@@ -88,15 +86,15 @@ export function PostModal({ post, ...dialog }: PostModalProps) {
           startIcon: <PrimeTimeIcon primeTime={value} />,
         }))}
       />
-      <BoundTextarea
+      <BoundTextarea<PostFormValues>
         name="comment"
         rows={4}
         label={t('recruiting.form.comment')}
         placeholder={t('recruiting.form.comment_placeholder')}
       />
       <div className={styles.choices}>
-        <BoundCheckbox name="withMumble" label={t('recruiting.form.with_mumble')} />
-        <BoundCheckbox name="isMain" label={t('recruiting.form.is_main')} />
+        <BoundCheckbox<PostFormValues> name="withMumble" label={t('recruiting.form.with_mumble')} />
+        <BoundCheckbox<PostFormValues> name="isMain" label={t('recruiting.form.is_main')} />
       </div>
     </FormSideModal>
   )

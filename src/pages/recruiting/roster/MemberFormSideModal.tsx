@@ -4,7 +4,6 @@ import type { User } from '@/api/records/user'
 import { BoundSelectField } from '@/components/form/BoundSelectField'
 import { BoundTextField } from '@/components/form/BoundTextField'
 import { FormSideModal } from '@/components/form/FormSideModal'
-import type { FormRead } from '@/components/form/types'
 import { IconAt } from '@/components/icons/IconAt'
 import { IconLock } from '@/components/icons/IconLock'
 import { IconUser } from '@/components/icons/IconUser'
@@ -16,6 +15,7 @@ import { lowerCase } from '@/utils/text'
 import { useClassOptions } from '../characterClasses'
 import { isOwnAccount } from './memberAccess'
 import { memberFormSchema, memberFormValues, type MemberFormValues } from './memberForm'
+import { useCreateMember, useUpdateMember } from './useMemberMutations'
 
 const STATUSES = [UserStatus.PENDING, UserStatus.ACTIVE, UserStatus.UNACTIVE]
 
@@ -26,14 +26,13 @@ interface MemberFormSideModalProps {
   onClose: () => void
   /** Null creates a member. */
   member: User | null
-  onSubmit: (values: MemberFormValues) => Promise<unknown>
-  reads: readonly FormRead[]
-  isLoading: boolean
 }
 
 export function MemberFormSideModal({ member, ...dialog }: MemberFormSideModalProps) {
   const { t } = useTranslation()
   const classOptions = useClassOptions()
+  const create = useCreateMember()
+  const update = useUpdateMember()
   const editsSelf = member !== null && isOwnAccount(member)
 
   const field = (name: keyof MemberFormValues) => ({
@@ -45,16 +44,18 @@ export function MemberFormSideModal({ member, ...dialog }: MemberFormSideModalPr
   return (
     <FormSideModal
       {...dialog}
-      reads={member ? dialog.reads : undefined}
       title={member ? t('members.modal.edit_title', { user: member.nickname }) : t('members.modal.create_title')}
       submitLabel={t(member ? 'common.actions.save' : 'common.actions.create')}
       initialValues={memberFormValues(member)}
       validationSchema={memberFormSchema[member ? 'edit' : 'create']}
+      onSubmit={(values, { over }) =>
+        member ? update.mutateAsync({ member, values, over }) : create.mutateAsync(values)
+      }
     >
       {!member && (
         <>
-          <BoundTextField {...field('login')} startIcon={<IconUser />} autoComplete="off" />
-          <BoundTextField
+          <BoundTextField<MemberFormValues> {...field('login')} startIcon={<IconUser />} autoComplete="off" />
+          <BoundTextField<MemberFormValues>
             {...field('password')}
             type="password"
             withPasswordToggle
@@ -63,15 +64,15 @@ export function MemberFormSideModal({ member, ...dialog }: MemberFormSideModalPr
           />
         </>
       )}
-      <BoundTextField {...field('nickname')} startIcon={<IconAt />} />
-      <BoundSelectField
+      <BoundTextField<MemberFormValues> {...field('nickname')} startIcon={<IconAt />} />
+      <BoundSelectField<MemberFormValues>
         {...field('class')}
         searchable
         avatarShape="square"
         startIcon={<IconWizardHat />}
         options={classOptions}
       />
-      <BoundSelectField
+      <BoundSelectField<MemberFormValues>
         {...field('status')}
         options={STATUSES.map((value) => ({
           value,
@@ -79,7 +80,7 @@ export function MemberFormSideModal({ member, ...dialog }: MemberFormSideModalPr
           startIcon: userStatusIcon(value),
         }))}
       />
-      <BoundSelectField
+      <BoundSelectField<MemberFormValues>
         {...field('role')}
         disabled={editsSelf}
         helperText={editsSelf ? t('members.own_role_hint') : undefined}

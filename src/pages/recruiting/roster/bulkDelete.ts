@@ -1,4 +1,5 @@
 import { ErrorCode } from '@tarnwick/common'
+import { isCancel } from 'axios'
 import type { TFunction } from 'i18next'
 import { type ErrorKeyTable, errorToToast, serverErrorCode, serverErrorStatus } from '@/api/errors'
 import type { User } from '@/api/records/user'
@@ -26,7 +27,7 @@ const isBusy = (error: unknown) => serverErrorStatus(error) === 429
 const isSignedOut = (error: unknown) =>
   serverErrorStatus(error) === 401 || serverErrorCode(error) === ErrorCode.JWT_TOKEN_EXPIRED
 
-/** One request at a time. Never rejects: every refusal is part of the result. */
+/** One request at a time. Every refusal is part of the result: it rejects only when somebody else has signed in. */
 export async function deleteInTurn(members: Member[], remove: (member: Member) => Promise<unknown>) {
   const result: BulkDeleteResult = { failed: [], notTried: [], deletedCount: 0 }
   for (const [index, member] of members.entries()) {
@@ -34,6 +35,7 @@ export async function deleteInTurn(members: Member[], remove: (member: Member) =
       await remove(member)
       result.deletedCount += 1
     } catch (error) {
+      if (isCancel(error)) throw error
       result.failed.push({ member, error })
       if (isBusy(error) || isSignedOut(error)) return { ...result, notTried: members.slice(index + 1) }
     }

@@ -10,6 +10,7 @@ test.each([
   ['login', '_', 'Only English letters and numbers allowed'],
   ['login', 'a'.repeat(17), 'Maximum 16 characters'],
   ['password', 'abc', 'Minimum 4 characters'],
+  ['nickname', '  ', 'Required field'],
 ])('a new member with the %s "%s"', (field, value, message) => {
   const values = { ...profile, login: 'fox', password: 'secret', [field]: value }
   expect(validateValues(memberFormSchema.create, values)).toEqual({ [field]: message })

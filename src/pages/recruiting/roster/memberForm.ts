@@ -1,6 +1,6 @@
 import { type CharacterClass, UserRole, UserStatus } from '@tarnwick/common'
 import type { User } from '@/api/records/user'
-import { matches, maxLength, minLength, required } from '@/components/form/rules'
+import { matches, maxLength, minLength, required, trimmed } from '@/components/form/rules'
 import type { FormSchema } from '@/components/form/schema'
 import { ALPHANUMERIC_REGEX } from '@/utils/logins'
 
@@ -30,7 +30,7 @@ const credential = (shortest: number) => [
 ]
 
 const profileRules: FormSchema<MemberFormValues> = {
-  nickname: [required(), minLength(2), maxLength(16)],
+  nickname: [trimmed(required()), minLength(2), maxLength(16)],
   class: [required()],
   status: [required()],
   role: [required()],

@@ -3,13 +3,18 @@ import { useQueryClient } from '@tanstack/react-query'
 import { useTranslation } from 'react-i18next'
 import type { ErrorKeyTable } from '@/api/errors'
 import { invalidateKeys, MEMBER_KEYS } from '@/api/invalidation'
+import { clanUsersQuery } from '@/api/queries/clanUsers'
 import { queryKeys } from '@/api/queryKeys'
-import type { NewUserInput, User, UserInput } from '@/api/records/user'
+import { readLatest } from '@/api/readLatest'
+import type { NewUserInput, User } from '@/api/records/user'
 import { usersApi } from '@/api/users'
 import { useConfirmAction } from '@/components/ConfirmModal/useConfirmAction'
+import type { FormSave } from '@/components/form/types'
 import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { useToast } from '@/components/Toast/useToast'
+import { latestOf } from '@/utils/records'
 import { bulkDeleteReport, type BulkDeleteResult, deleteInTurn } from './bulkDelete'
+import { memberFormValues, type MemberFormValues } from './memberForm'
 
 const MEMBER_CREATE_ERROR_KEYS = {
   [ErrorCode.USER_ALREADY_EXISTS]: 'members.modal.user_already_exists',
@@ -18,6 +23,30 @@ const MEMBER_CREATE_ERROR_KEYS = {
 
 const TABLE = [queryKeys.membersTable.all]
 const EVERYWHERE = [...MEMBER_KEYS, queryKeys.parties.all]
+
+export function useCreateMember() {
+  return useMutationWithToast({
+    mutationFn: (body: NewUserInput) => usersApi.create({ body }),
+    invalidates: TABLE,
+    success: 'members.modal.create_success',
+    failure: 'members.modal.create_error',
+    refusals: MEMBER_CREATE_ERROR_KEYS,
+  })
+}
+
+export function useUpdateMember() {
+  return useMutationWithToast({
+    async mutationFn({ member, over }: FormSave<MemberFormValues> & { member: User }) {
+      // The table shows one page of what passes its filters, which the member may have left.
+      const latest = await readLatest(member, clanUsersQuery, ({ data }) => latestOf(data, member))
+      const { login, password, ...body } = over(memberFormValues(latest))
+      return usersApi.update({ params: { id: member.id }, body })
+    },
+    invalidates: EVERYWHERE,
+    success: 'members.modal.edit_success',
+    failure: 'members.modal.edit_error',
+  })
+}
 
 const deleteMember = ({ id }: { id: number }) => usersApi.delete({ params: { id } })
 
@@ -28,21 +57,6 @@ export function useMemberMutations(onBulkDeleted: (remainingIds: number[]) => vo
   const client = useQueryClient()
 
   const refreshEverywhere = () => invalidateKeys(client, EVERYWHERE)
-
-  const create = useMutationWithToast({
-    mutationFn: (body: NewUserInput) => usersApi.create({ body }),
-    invalidates: TABLE,
-    success: 'members.modal.create_success',
-    failure: 'members.modal.create_error',
-    refusals: MEMBER_CREATE_ERROR_KEYS,
-  })
-
-  const update = useMutationWithToast({
-    mutationFn: ({ id, body }: { id: number; body: UserInput }) => usersApi.update({ params: { id }, body }),
-    invalidates: EVERYWHERE,
-    success: 'members.modal.edit_success',
-    failure: 'members.modal.edit_error',
-  })
 
   const deleteOne = useConfirmAction<User>({
     action: deleteMember,
@@ -73,5 +87,5 @@ export function useMemberMutations(onBulkDeleted: (remainingIds: number[]) => vo
     onError: () => showToast('danger', t('two_factor.reset.error')),
   })
 
-  return { create, update, deleteOne, deleteMany, resetTwoFactor }
+  return { deleteOne, deleteMany, resetTwoFactor }
 }

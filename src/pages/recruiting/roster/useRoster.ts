@@ -60,7 +60,6 @@ export function useRoster() {
   const rows = useKeptRows(list.data?.data)
   return {
     filter,
-    read: list,
     rows,
     isLoading: list.isLoading,
     /** A ticked row that a filter or the order has moved off the page stays ticked, but nothing acts on it. */

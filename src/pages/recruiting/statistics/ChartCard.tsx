@@ -8,7 +8,6 @@ interface ChartCardProps {
   title: string
   hint: string
   legend?: { label: string; color: string }[]
-  /** May set `--chart-height`. */
   className?: string
   children: ReactNode
 }

@@ -11,8 +11,8 @@ import { type PendingEdits, useAllowance } from './useAllowance'
 export function AllowanceRow({ member, edits }: { member: AiExtractPermission; edits: PendingEdits }) {
   const { t } = useTranslation()
   const { nickname, role, weeklyLimit, usedThisWeek } = member
-  const { shownLimit, change, commit, setGranted } = useAllowance(member, edits)
-  const isGranted = weeklyLimit !== null
+  const { isGranted, shownLimit, change, commit, setGranted } = useAllowance(member, edits)
+  const hasLimit = weeklyLimit !== null
 
   return (
     <div role="group" aria-label={nickname} className={styles.row}>
@@ -33,10 +33,10 @@ export function AllowanceRow({ member, edits }: { member: AiExtractPermission; e
           step={1}
           className={styles.limit}
           aria-label={t('ai_extract_access.columns.weekly_limit')}
-          disabled={!isGranted}
+          disabled={!hasLimit}
           value={shownLimit}
           suffix={
-            isGranted
+            hasLimit
               ? ` · ${t('ai_extract_access.usage_format', { used: usedThisWeek, limit: weeklyLimit })}`
               : undefined
           }

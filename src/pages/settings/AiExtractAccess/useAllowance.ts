@@ -55,6 +55,9 @@ export function useAllowance({ userId, weeklyLimit: saved }: AiExtractPermission
     onError: () => showToast('danger', t('ai_extract_access.update_error')),
   })
 
+  /** As it will be once all that was sent has arrived. */
+  const latest = update.isPending ? update.variables : saved
+
   function cancelStep() {
     window.clearTimeout(stepTimer.current)
     stepTimer.current = undefined
@@ -63,7 +66,6 @@ export function useAllowance({ userId, weeklyLimit: saved }: AiExtractPermission
   const handlers = useStableHandlers({
     commit() {
       cancelStep()
-      const latest = update.isPending ? update.variables : saved
       const edit = edits.get(userId)
       if (edit === undefined || latest === null) return
       if (edit !== latest) update.mutate(edit)
@@ -80,6 +82,7 @@ export function useAllowance({ userId, weeklyLimit: saved }: AiExtractPermission
   )
 
   return {
+    isGranted: latest !== null,
     shownLimit: shownEdit ?? saved ?? 0,
     commit: handlers.commit,
     /** What is typed waits for the field to be left. The buttons take no focus, so a step cannot. */

@@ -1,14 +1,18 @@
-import { useQueryClient, type UseQueryResult } from '@tanstack/react-query'
+import { useQueryClient } from '@tanstack/react-query'
 import { CharacterClass } from '@tarnwick/common'
 import { useTranslation } from 'react-i18next'
+import { fetchMe } from '@/api/fetchMe'
 import { invalidateMemberQueries } from '@/api/invalidation'
+import { queryKeys } from '@/api/queryKeys'
+import { readLatest } from '@/api/readLatest'
 import { usersApi } from '@/api/users'
 import { Button } from '@/components/Button/Button'
 import { BoundSelectField } from '@/components/form/BoundSelectField'
 import { BoundTextField } from '@/components/form/BoundTextField'
 import { Form } from '@/components/form/Form'
-import { matches, maxLength, minLength, required } from '@/components/form/rules'
+import { matches, maxLength, minLength, required, trimmed } from '@/components/form/rules'
 import type { FormSchema } from '@/components/form/schema'
+import type { FormSave } from '@/components/form/types'
 import { IconAt } from '@/components/icons/IconAt'
 import { IconUser } from '@/components/icons/IconUser'
 import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
@@ -25,7 +29,13 @@ interface ProfileValues {
   class: CharacterClass
 }
 
-const NAME_RULES = [required(), minLength(2), maxLength(16)]
+const toValues = (user: Partial<CurrentUser> | undefined): ProfileValues => ({
+  login: user?.login ?? '',
+  nickname: user?.nickname ?? '',
+  class: user?.class ?? CharacterClass.ADVENTURER,
+})
+
+const NAME_RULES = [trimmed(required()), minLength(2), maxLength(16)]
 const NEW_LOGIN_RULES = [matches(ALPHANUMERIC_REGEX, 'common.validation.alphanumeric_only'), ...NAME_RULES]
 
 /** A login that is older than the rules may be kept. */
@@ -37,25 +47,29 @@ const profileSchema =
     class: [required()],
   })
 
-export function ProfileForm({ read }: { read: UseQueryResult<CurrentUser> }) {
+interface ProfileFormProps {
+  user: CurrentUser | undefined
+  /** When the user was last read. */
+  readAt: number
+}
+
+export function ProfileForm({ user, readAt }: ProfileFormProps) {
   const { t, i18n } = useTranslation()
   const client = useQueryClient()
-  const user = read.data
   const save = useMutationWithToast({
-    async mutationFn(body: ProfileValues) {
+    async mutationFn({ values, over }: FormSave<ProfileValues>) {
+      const known: Partial<CurrentUser> = values
+      const body = over(toValues(await readLatest(known, { queryKey: queryKeys.me, queryFn: fetchMe })))
       await usersApi.updateMe({ body })
       await applyToMe(client, body)
+      return body
     },
     onDone: () => invalidateMemberQueries(client),
     success: 'profile_settings.profile.update_success',
     failure: 'profile_settings.profile.update_error',
   })
 
-  const initialValues: ProfileValues = {
-    login: user?.login ?? '',
-    nickname: user?.nickname ?? '',
-    class: user?.class ?? CharacterClass.ADVENTURER,
-  }
+  const initialValues = toValues(user)
   const classOptions = Object.values(CharacterClass)
     .map((value) => enumToOption(value, t))
     .toSorted((a, b) => a.label.localeCompare(b.label, i18n.language))
@@ -69,26 +83,27 @@ export function ProfileForm({ read }: { read: UseQueryResult<CurrentUser> }) {
       <Form
         className={styles.fields}
         initialValues={initialValues}
-        // Only the first: the user is read on every return to the window, which may be by the click on Save.
-        reads={user ? undefined : [read]}
+        readAt={readAt}
         validationSchema={profileSchema(initialValues.login)}
-        onSubmit={(values) => save.mutateAsync(values)}
+        onSubmit={async (values, { over, resetForm }) =>
+          resetForm({ values: await save.mutateAsync({ values, over }) })
+        }
       >
-        {({ dirty }) => (
+        {({ dirty, isSubmitting }) => (
           <>
-            <BoundTextField
+            <BoundTextField<ProfileValues>
               name="nickname"
               label={t('profile_settings.profile.nickname')}
               placeholder={t('profile_settings.profile.nickname_placeholder')}
               startIcon={<IconAt />}
             />
-            <BoundTextField
+            <BoundTextField<ProfileValues>
               name="login"
               label={t('profile_settings.profile.login')}
               placeholder={t('profile_settings.profile.login_placeholder')}
               startIcon={<IconUser />}
             />
-            <BoundSelectField
+            <BoundSelectField<ProfileValues>
               name="class"
               avatarShape="square"
               className={styles.wide}
@@ -97,7 +112,7 @@ export function ProfileForm({ read }: { read: UseQueryResult<CurrentUser> }) {
               options={classOptions}
             />
             {dirty && (
-              <Button type="submit" size="s" className={styles.submit} disabled={save.isPending}>
+              <Button type="submit" size="s" className={styles.submit} disabled={isSubmitting}>
                 {t('profile_settings.profile.save_changes')}
               </Button>
             )}

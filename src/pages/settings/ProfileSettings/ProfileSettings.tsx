@@ -22,8 +22,7 @@ export function ProfileSettings() {
   const { t } = useTranslation()
   const navigate = useNavigate()
   const tab = activeTab(useLocation())
-  const me = useMe()
-  const user = me.data
+  const { data: user, dataUpdatedAt } = useMe()
   const hasOverlay = useFeatureEnabled(Feature.MUMBLE)
 
   useHashScroll('password', tab === 'security')
@@ -48,7 +47,7 @@ export function ProfileSettings() {
           {/* Hidden tabs stay mounted: typed values and a running link code must outlive a switch. */}
           <div id={PANEL_ID} role="tabpanel" aria-labelledby={`${PANEL_ID}-tab-${tab}`}>
             <div hidden={tab !== 'profile'}>
-              <ProfileForm read={me} />
+              <ProfileForm user={user} readAt={dataUpdatedAt} />
               <InterfaceRow />
             </div>
             <div hidden={tab !== 'security'}>

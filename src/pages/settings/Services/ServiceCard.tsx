@@ -56,7 +56,7 @@ export function ServiceCard({ service }: { service: ClanService }) {
   return (
     <Card className={styles.card}>
       <div className={styles.header}>
-        <IconTile icon={content?.icon} />
+        {content && <IconTile icon={content.icon} />}
         <div className={styles.name}>
           <Typography tag="h2" type="xl-strong">
             {text('title')}
@@ -64,17 +64,21 @@ export function ServiceCard({ service }: { service: ClanService }) {
           {Object.values(ServiceRequestStatus).includes(status) && <ServiceStatusBadge service={service} />}
         </div>
       </div>
-      <Typography tag="p" type="m-body" color="secondary">
-        {text('description')}
-      </Typography>
-      <ul className={styles.points}>
-        {repeatRender(content?.points ?? 0, (index) => (
-          <li className={styles.point}>
-            <IconCheck size={16} aria-hidden />
-            <Typography type="s-body">{text(`points.${index}`)}</Typography>
-          </li>
-        ))}
-      </ul>
+      {content && (
+        <>
+          <Typography tag="p" type="m-body" color="secondary">
+            {text('description')}
+          </Typography>
+          <ul className={styles.points}>
+            {repeatRender(content.points, (index) => (
+              <li className={styles.point}>
+                <IconCheck size={16} aria-hidden />
+                <Typography type="s-body">{text(`points.${index}`)}</Typography>
+              </li>
+            ))}
+          </ul>
+        </>
+      )}
       <div className={styles.footer}>
         <Typography type="s-body" color="tertiary">
           {statusNote(service, t)}

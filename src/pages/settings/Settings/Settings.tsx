@@ -55,9 +55,7 @@ function SettingsGrid() {
   const hasSkills = useFeatureEnabled(Feature.SKILLS)
   const hasActivities = useFeatureEnabled(Feature.ACTIVITIES)
   const hasMumble = useFeatureEnabled(Feature.MUMBLE)
-  const settingsRead = useQuery({ ...settingsQuery, enabled: leads.clan })
-
-  const { data, isLoading, isFetched } = settingsRead
+  const { data, isLoading, isFetched } = useQuery({ ...settingsQuery, enabled: leads.clan })
 
   // A summary asks for the same list when it mounts; after a failure that must not unmount it again.
   if (isLoading && !isFetched) return <LoadingState page title={t('common.states.loading')} />
@@ -141,12 +139,7 @@ function SettingsGrid() {
         </Permissions>
       </div>
       {clanData && (
-        <ClanDataModal
-          open={isEditingClanData}
-          onClose={() => setEditingClanData(false)}
-          setting={clanData}
-          read={settingsRead}
-        />
+        <ClanDataModal open={isEditingClanData} onClose={() => setEditingClanData(false)} setting={clanData} />
       )}
     </Page>
   )

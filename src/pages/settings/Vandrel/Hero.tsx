@@ -17,11 +17,11 @@ import { VANDREL_INSTALLER_URL } from '@/utils/config'
 import { ROUTES } from '@/utils/routes'
 import { REQUIREMENTS } from './content'
 import styles from './Hero.module.css'
-import preview from './pictures/overlay-preview.svg'
+import preview from './pictures/overlay-preview.webp'
 
 function download() {
   if (isDesktopApp()) desktopBridge.downloadFile(VANDREL_INSTALLER_URL)
-  else openLinkOutside(VANDREL_INSTALLER_URL)
+  else void openLinkOutside(VANDREL_INSTALLER_URL)
 }
 
 export function Hero() {

@@ -16,13 +16,14 @@ import { Typography } from '@/components/Typography/Typography'
 import { useOpening } from '@/hooks/useOpening'
 import { cx } from '@/utils/cx'
 import styles from './clanData.module.css'
+import type { ClanDataValues } from './clanDataForm'
 import { ClanLogoCropModal } from './ClanLogoCropModal'
 import { isPixelArt, isTwoToOne } from './logoCrop'
 import { readImageSize } from './logoFiles'
 
 const ACCEPTED_TYPES = 'image/png,image/jpeg,image/gif,image/webp'
 
-export function ClanLogoField({ name, label }: { name: string; label: string }) {
+export function ClanLogoField({ name, label }: { name: keyof ClanDataValues; label: string }) {
   const { t } = useTranslation()
   const { showToast } = useToast()
   const { value, error, setValue } = useField<string>(name)

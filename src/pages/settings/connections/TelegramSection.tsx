@@ -51,10 +51,10 @@ export function TelegramSection({ user }: { user: CurrentUser | undefined }) {
   function openBot() {
     const isStillOpen = opening.remember()
     link.mutate(undefined, {
-      onSuccess({ url }) {
+      async onSuccess({ url }) {
         if (!isStillOpen()) return
-        openLinkOutside(url)
-        showToast('info', t('profile_settings.telegram.opened'))
+        if (await openLinkOutside(url)) showToast('info', t('profile_settings.telegram.opened'))
+        else showToast('danger', t('profile_settings.telegram.error'))
       },
     })
   }

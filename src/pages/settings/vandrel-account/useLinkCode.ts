@@ -1,6 +1,8 @@
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
+import { applyAnswer } from '@/api/invalidation'
 import { overlayLinkApi } from '@/api/overlayLink'
+import { readNow } from '@/api/readLatest'
 import { useNow } from '@/hooks/useNow'
 import { overlayDevicesQuery } from '../queries'
 import { advanceLinkCode, type PendingLinkCode } from './linkCode'
@@ -26,10 +28,10 @@ export function useLinkCode(onError: () => void) {
 
   const request = useMutation({
     mutationFn: async () => {
-      const list = await client
-        .fetchQuery({ ...overlayDevicesQuery, staleTime: 0 })
-        .catch(() => client.getQueryData(overlayDevicesQuery.queryKey))
-      return { ...(await overlayLinkApi.createCode()), knownIds: list?.data.map(({ id }) => id) }
+      const list = await readNow(overlayDevicesQuery).catch(() => undefined)
+      if (list) await applyAnswer(client, overlayDevicesQuery.queryKey, () => list)
+      const known = client.getQueryData(overlayDevicesQuery.queryKey)
+      return { ...(await overlayLinkApi.createCode()), knownIds: known?.data.map(({ id }) => id) }
     },
     onSuccess: ({ code, expiresInMs, knownIds }) => {
       const arrival = Date.now()

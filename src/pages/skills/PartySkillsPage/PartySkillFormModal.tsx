@@ -35,6 +35,22 @@ const schema: FormSchema<Values> = {
   cooldown: [min(1, 'my_party.skills.form.cooldown_min'), required()],
 }
 
+const toValues = (skill: PartySkill | undefined, defaultOrder: number): Values => ({
+  title: skill?.title ?? '',
+  cooldown: skill?.cooldown ?? 0,
+  order: skill?.order ?? defaultOrder,
+  imageUrl: skill?.imageUrl ?? '',
+  isActive: skill?.isActive ?? true,
+  assignedUserId: skill?.assignedUserId?.toString(),
+  assignedClasses: skill?.assignedUserId ? [] : (skill?.assignedClasses ?? []),
+})
+
+/** A member excludes classes. Where somebody else has assigned the one meanwhile and this form the other, it wins. */
+function withOneAssignment(merged: Values, { assignedUserId, assignedClasses }: Values): Values {
+  const isMixed = merged.assignedUserId && merged.assignedClasses.length > 0
+  return isMixed ? { ...merged, assignedUserId, assignedClasses } : merged
+}
+
 function IconField() {
   const { t } = useTranslation()
   const { values, setFieldValue } = useFormState<Values>()
@@ -47,7 +63,7 @@ function IconField() {
 
   return (
     <div className={styles.iconField}>
-      <BoundTextField name="imageUrl" label={t('my_party.skills.form.image_url')} placeholder="https://…" />
+      <BoundTextField<Values> name="imageUrl" label={t('my_party.skills.form.image_url')} placeholder="https://…" />
       <IconButton
         icon={<IconImage />}
         variant="ghost"
@@ -67,15 +83,6 @@ interface PartySkillFormModalProps extends SkillFormProps<PartySkill, PartySkill
 
 export function PartySkillFormModal({ skill, party, defaultOrder, onSubmit, ...props }: PartySkillFormModalProps) {
   const { t } = useTranslation()
-  const initialValues: Values = {
-    title: skill?.title ?? '',
-    cooldown: skill?.cooldown ?? 0,
-    order: skill?.order ?? defaultOrder,
-    imageUrl: skill?.imageUrl ?? '',
-    isActive: skill?.isActive ?? true,
-    assignedUserId: skill?.assignedUserId?.toString(),
-    assignedClasses: skill?.assignedUserId ? [] : (skill?.assignedClasses ?? []),
-  }
 
   const members = assignableMembers(party)
   // Somebody who has left the party must still show in the field, or the assignment could never be cleared.
@@ -83,14 +90,13 @@ export function PartySkillFormModal({ skill, party, defaultOrder, onSubmit, ...p
     members.push({ id: skill.assignedUserId, nickname: t('my_party.skills.assigned_member') })
   }
 
-  const submit = ({ assignedUserId, assignedClasses, ...values }: Values) =>
-    onSubmit({
-      ...values,
-      order: values.order ?? skill?.order ?? defaultOrder,
-      imageUrl: values.imageUrl || undefined,
-      assignedUserId: assignedUserId ? Number(assignedUserId) : null,
-      assignedClasses: assignedUserId ? [] : assignedClasses,
-    })
+  const toInput = ({ assignedUserId, assignedClasses, ...values }: Values): PartySkillInput => ({
+    ...values,
+    order: values.order ?? skill?.order ?? defaultOrder,
+    imageUrl: values.imageUrl || undefined,
+    assignedUserId: assignedUserId ? Number(assignedUserId) : null,
+    assignedClasses: assignedUserId ? [] : assignedClasses,
+  })
 
   return (
     <FormSideModal
@@ -98,18 +104,20 @@ export function PartySkillFormModal({ skill, party, defaultOrder, onSubmit, ...p
       title={t(skill ? 'my_party.skills.edit' : 'my_party.skills.add')}
       icon={skill?.imageUrl ? <SkillAvatar title={skill.title} imageUrl={skill.imageUrl} size="xs" /> : <IconBolt />}
       submitLabel={t(skill ? 'common.actions.save' : 'common.actions.create')}
-      initialValues={initialValues}
+      initialValues={toValues(skill, defaultOrder)}
       validationSchema={schema}
-      onSubmit={submit}
+      onSubmit={(values, { over }) =>
+        onSubmit((latest) => toInput(latest ? withOneAssignment(over(toValues(latest, defaultOrder)), values) : values))
+      }
     >
       {({ values }) => (
         <>
-          <BoundTextField
+          <BoundTextField<Values>
             name="title"
             label={t('my_party.skills.form.title')}
             placeholder={t('my_party.skills.form.title_placeholder')}
           />
-          <BoundSelectField
+          <BoundSelectField<Values>
             name="assignedClasses"
             label={t('my_party.skills.form.classes')}
             placeholder={t('my_party.skills.form.classes_placeholder')}
@@ -121,7 +129,7 @@ export function PartySkillFormModal({ skill, party, defaultOrder, onSubmit, ...p
             avatarShape="square"
             disabled={Boolean(values.assignedUserId)}
           />
-          <BoundSelectField
+          <BoundSelectField<Values>
             name="assignedUserId"
             label={t('my_party.skills.form.member')}
             placeholder={t('my_party.skills.form.member_placeholder')}
@@ -133,9 +141,9 @@ export function PartySkillFormModal({ skill, party, defaultOrder, onSubmit, ...p
             disabled={values.assignedClasses.length > 0}
           />
           <IconField />
-          <BoundNumberField name="cooldown" label={t('my_party.skills.form.cooldown')} />
-          <BoundNumberField name="order" label={t('my_party.skills.form.order')} />
-          <BoundSwitch name="isActive" label={t('my_party.skills.form.is_active')} />
+          <BoundNumberField<Values> name="cooldown" label={t('my_party.skills.form.cooldown')} />
+          <BoundNumberField<Values> name="order" label={t('my_party.skills.form.order')} />
+          <BoundSwitch<Values> name="isActive" label={t('my_party.skills.form.is_active')} />
         </>
       )}
     </FormSideModal>

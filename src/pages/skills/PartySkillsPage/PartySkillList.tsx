@@ -4,8 +4,6 @@ import { useTranslation } from 'react-i18next'
 import { partySkillsApi } from '@/api/partySkills'
 import { OWN_PARTY_ID, partyQuery } from '@/api/queries/parties'
 import { partySkillsQuery } from '@/api/queries/skills'
-import { queryKeys } from '@/api/queryKeys'
-import type { PartySkill, PartySkillInput } from '@/api/records/skill'
 import { Button } from '@/components/Button/Button'
 import { ConfirmModal } from '@/components/ConfirmModal/ConfirmModal'
 import { EmptyState } from '@/components/EmptyState/EmptyState'
@@ -28,11 +26,9 @@ import styles from './PartySkillsPage.module.css'
 export function PartySkillList({ canManage, onEnterOverlay }: { canManage: boolean; onEnterOverlay: () => void }) {
   const { t } = useTranslation()
   const party = useQuery(partyQuery(OWN_PARTY_ID))
-  const list = useQuery(partySkillsQuery())
-  const { openCreate, openEdit, formProps, removal } = useSkillEditor<PartySkill, PartySkillInput>(
+  const { list, openCreate, openEdit, formProps, removal } = useSkillEditor(
     partySkillsApi,
-    queryKeys.partySkills,
-    list,
+    partySkillsQuery(),
     'my_party.skills.toast',
   )
 

@@ -1,10 +1,7 @@
-import { useQuery } from '@tanstack/react-query'
 import { useImperativeHandle, type Ref } from 'react'
 import { useTranslation } from 'react-i18next'
 import { personalSkillsApi } from '@/api/personalSkills'
 import { personalSkillsQuery } from '@/api/queries/skills'
-import { queryKeys } from '@/api/queryKeys'
-import type { PersonalSkill, PersonalSkillInput } from '@/api/records/skill'
 import { Typography } from '@/components/Typography/Typography'
 import { useSkillEditor } from '../catalogue/useSkillEditor'
 import { DeleteSkillModal } from './DeleteSkillModal'
@@ -19,14 +16,12 @@ export interface GeneralSkillsHandle {
 /** The user's own cooldown timers. */
 export function GeneralSkillsManager({ ref }: { ref: Ref<GeneralSkillsHandle> }) {
   const { t } = useTranslation()
-  const list = useQuery(personalSkillsQuery())
-  const skills = list.data?.data ?? []
-  const { openCreate, openEdit, formProps, removal } = useSkillEditor<PersonalSkill, PersonalSkillInput>(
+  const { list, openCreate, openEdit, formProps, removal } = useSkillEditor(
     personalSkillsApi,
-    queryKeys.personalSkills,
-    list,
+    personalSkillsQuery(),
     'skills.toast',
   )
+  const skills = list.data?.data ?? []
   useImperativeHandle(ref, () => ({ openCreate }))
 
   return (

@@ -9,26 +9,26 @@ import { IconHash } from '@/components/icons/IconHash'
 import { IconHourglass } from '@/components/icons/IconHourglass'
 import { IconSignature } from '@/components/icons/IconSignature'
 import type { SkillFormProps } from '../catalogue/useSkillEditor'
-import { clanSkillSchema, generalSkillSchema } from './skillForms'
+import { clanSkillSchema, generalSkillSchema, type SkillValues } from './skillForms'
 
 function SkillFields({ minCooldown }: { minCooldown: number }) {
   const { t } = useTranslation()
   return (
     <>
-      <BoundTextField
+      <BoundTextField<SkillValues>
         name="title"
         label={t('skills.form.title')}
         placeholder={t('skills.form.title_placeholder')}
         startIcon={<IconSignature />}
       />
-      <BoundNumberField
+      <BoundNumberField<SkillValues>
         name="cooldown"
         label={t('skills.form.cooldown')}
         min={minCooldown}
         startIcon={<IconHourglass />}
       />
-      <BoundMediaLibraryImageField name="imageUrl" label={t('skills.form.image_url')} />
-      <BoundNumberField name="order" label={t('skills.form.order')} min={1} startIcon={<IconHash />} />
+      <BoundMediaLibraryImageField<SkillValues> name="imageUrl" label={t('skills.form.image_url')} />
+      <BoundNumberField<SkillValues> name="order" label={t('skills.form.order')} min={1} startIcon={<IconHash />} />
     </>
   )
 }
@@ -39,25 +39,30 @@ const startingValues = (skill: ClanSkill | PersonalSkill | undefined) => ({
   imageUrl: skill?.imageUrl ?? '',
 })
 
-export function SkillFormModal({ skill, ...props }: SkillFormProps<ClanSkill, ClanSkillInput>) {
+const toClanValues = (skill: ClanSkill | undefined): ClanSkillInput => ({
+  ...startingValues(skill),
+  isActiveClanEvent: skill?.isActiveClanEvent ?? true,
+  order: skill?.order ?? 1,
+})
+
+export function SkillFormModal({ skill, onSubmit, ...props }: SkillFormProps<ClanSkill, ClanSkillInput>) {
   const { t } = useTranslation()
   return (
     <FormSideModal<ClanSkillInput>
       {...props}
       title={t(skill ? 'skills.edit' : 'skills.create')}
       submitLabel={t(skill ? 'common.actions.save' : 'common.actions.create')}
-      initialValues={{
-        ...startingValues(skill),
-        isActiveClanEvent: skill?.isActiveClanEvent ?? true,
-        order: skill?.order ?? 1,
-      }}
+      initialValues={toClanValues(skill)}
       validationSchema={clanSkillSchema}
+      onSubmit={(values, { over }) => onSubmit((latest) => (latest ? over(toClanValues(latest)) : values))}
     >
       <SkillFields minCooldown={0} />
-      <BoundSwitch name="isActiveClanEvent" label={t('skills.form.active_in_events')} />
+      <BoundSwitch<ClanSkillInput> name="isActiveClanEvent" label={t('skills.form.active_in_events')} />
     </FormSideModal>
   )
 }
+
+type GeneralSkillValues = PersonalSkillInput & { imageUrl: string }
 
 export function GeneralSkillFormModal({
   skill,
@@ -66,21 +71,24 @@ export function GeneralSkillFormModal({
   ...props
 }: SkillFormProps<PersonalSkill, PersonalSkillInput> & { defaultOrder: number }) {
   const { t } = useTranslation()
+  const toValues = (latest: PersonalSkill | undefined): GeneralSkillValues => ({
+    ...startingValues(latest),
+    order: latest?.order || defaultOrder,
+    isActive: latest?.isActive ?? true,
+  })
+  const toInput = (values: GeneralSkillValues) => ({ ...values, imageUrl: values.imageUrl || undefined })
+
   return (
-    <FormSideModal<PersonalSkillInput & { imageUrl: string }>
+    <FormSideModal<GeneralSkillValues>
       {...props}
       title={t(skill ? 'skills.general_skills.edit' : 'skills.general_skills.add')}
       submitLabel={t(skill ? 'common.actions.save' : 'common.actions.create')}
-      initialValues={{
-        ...startingValues(skill),
-        order: skill?.order || defaultOrder,
-        isActive: skill?.isActive ?? true,
-      }}
+      initialValues={toValues(skill)}
       validationSchema={generalSkillSchema}
-      onSubmit={(values) => onSubmit({ ...values, imageUrl: values.imageUrl || undefined })}
+      onSubmit={(values, { over }) => onSubmit((latest) => toInput(latest ? over(toValues(latest)) : values))}
     >
       <SkillFields minCooldown={1} />
-      <BoundSwitch name="isActive" label={t('skills.form.active_in_km')} />
+      <BoundSwitch<GeneralSkillValues> name="isActive" label={t('skills.form.active_in_km')} />
     </FormSideModal>
   )
 }

@@ -1,9 +1,6 @@
-import { useQuery } from '@tanstack/react-query'
 import { useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { clanSkillsQuery } from '@/api/queries/skills'
-import { queryKeys } from '@/api/queryKeys'
-import type { ClanSkill, ClanSkillInput } from '@/api/records/skill'
 import { skillsApi } from '@/api/skills'
 import { Button } from '@/components/Button/Button'
 import { Divider } from '@/components/Divider/Divider'
@@ -47,11 +44,9 @@ function CreateButton({ onClanSkill, onGeneralSkill }: { onClanSkill: () => void
 export function Skills() {
   const { t } = useTranslation()
   const generalSkills = useRef<GeneralSkillsHandle>(null)
-  const list = useQuery(clanSkillsQuery())
-  const { openCreate, openEdit, formProps, removal } = useSkillEditor<ClanSkill, ClanSkillInput>(
+  const { list, openCreate, openEdit, formProps, removal } = useSkillEditor(
     skillsApi,
-    queryKeys.skills,
-    list,
+    clanSkillsQuery(),
     'skills.toast',
   )
 

@@ -1,8 +1,8 @@
-import { check, maxLength, min, minLength, required } from '@/components/form/rules'
+import { check, maxLength, min, minLength, required, trimmed } from '@/components/form/rules'
 import type { FormSchema } from '@/components/form/schema'
 
 /** The fields that the clan's and the general skill form share. An emptied number is absent, but never submitted. */
-interface SkillValues {
+export interface SkillValues {
   title: string
   cooldown: number
   imageUrl: string
@@ -12,7 +12,7 @@ interface SkillValues {
 const isBlank = (text: string) => text.trim() === ''
 
 const TITLE_AND_ORDER: FormSchema<SkillValues> = {
-  title: [minLength(2), maxLength(255), required()],
+  title: [minLength(2), maxLength(255), trimmed(required())],
   order: [min(1), required()],
 }
 

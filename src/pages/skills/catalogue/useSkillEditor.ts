@@ -1,10 +1,10 @@
-import { useQueryClient, type QueryKey, type UseQueryResult } from '@tanstack/react-query'
+import { type QueryKey, useQuery, useQueryClient, type UseQueryOptions } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { applyAnswer } from '@/api/invalidation'
 import type { DataList } from '@/api/paging'
+import { readLatest } from '@/api/readLatest'
 import { useConfirmAction } from '@/components/ConfirmModal/useConfirmAction'
-import type { FormRead } from '@/components/form/types'
 import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { latestOf } from '@/utils/records'
 
@@ -19,28 +19,31 @@ export interface SkillFormProps<Skill, Input> {
   onClose: () => void
   /** Absent for a new skill. */
   skill: Skill | undefined
-  reads: readonly FormRead[]
-  onSubmit: (body: Input) => Promise<unknown>
-  isLoading: boolean
+  /** Takes what makes the body: of a new skill, or from the stored one as it is by then. */
+  onSubmit: (toBody: (latest?: Skill) => Input) => Promise<unknown>
 }
 
 /** Creating, editing and deleting in one of the three skill lists. */
-export function useSkillEditor<Skill extends { id: number }, Input>(
+export function useSkillEditor<Skill extends { id: number }, Input, Key extends QueryKey>(
   api: SkillResource<Input>,
-  queryKey: QueryKey,
-  list: UseQueryResult<DataList<Skill>>,
+  query: UseQueryOptions<DataList<Skill>, Error, DataList<Skill>, Key>,
   toasts: 'skills.toast' | 'my_party.skills.toast',
 ) {
   const { t } = useTranslation()
   const client = useQueryClient()
+  const list = useQuery(query)
+  const { queryKey } = query
   const [form, setForm] = useState<{ open: boolean; skill?: Skill }>({ open: false })
   const close = () => setForm((current) => ({ ...current, open: false }))
 
   const save = useMutationWithToast({
-    mutationFn: ({ id, body }: { id: number | undefined; body: Input }) =>
-      id === undefined ? api.create({ body }) : api.update({ params: { id }, body }),
+    async mutationFn({ skill, toBody }: { skill: Skill | undefined; toBody: (latest?: Skill) => Input }) {
+      if (!skill) return api.create({ body: toBody() })
+      const latest = await readLatest(skill, query, ({ data }) => latestOf(data, skill))
+      return api.update({ params: { id: skill.id }, body: toBody(latest) })
+    },
     invalidates: [queryKey],
-    success: ({ id }) => `${toasts}.${id === undefined ? 'created' : 'updated'}`,
+    success: ({ skill }) => `${toasts}.${skill ? 'updated' : 'created'}`,
     failure: `${toasts}.save_error`,
   })
 
@@ -61,13 +64,12 @@ export function useSkillEditor<Skill extends { id: number }, Input>(
   const formProps: SkillFormProps<Skill, Input> = {
     open: form.open,
     skill: latestOf(list.data?.data, form.skill),
-    reads: [list],
     onClose: close,
-    onSubmit: (body) => save.mutateAsync({ id: form.skill?.id, body }),
-    isLoading: save.isPending,
+    onSubmit: (toBody) => save.mutateAsync({ skill: form.skill, toBody }),
   }
 
   return {
+    list,
     openCreate: () => setForm({ open: true }),
     openEdit: (skill: Skill) => setForm({ open: true, skill }),
     formProps,

@@ -24,7 +24,13 @@ export function useSkillShortcuts<Skill extends PersonalSkill>(kind: SkillShortc
   const client = useQueryClient()
   const enabled = useFeatureEnabled(Feature.SKILLS) && isDesktopApp()
   // Only keeps the cache filled for the trigger below; the layout is not drawn again when the list changes.
-  useQuery({ queryKey: kind.timers.queryKey, queryFn: kind.fetchList, enabled, notifyOnChangeProps: [] })
+  useQuery({
+    queryKey: kind.timers.queryKey,
+    queryFn: kind.fetchList,
+    enabled,
+    notifyOnChangeProps: [],
+    meta: { isOptional: true },
+  })
 
   useEffect(() => {
     if (!isDesktopApp()) return

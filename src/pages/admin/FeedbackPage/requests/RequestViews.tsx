@@ -6,7 +6,11 @@ import { IconWrapper } from '@/components/icons/IconWrapper'
 import { SelectField } from '@/components/SelectField/SelectField'
 import { toneClass } from '@/components/styles/tone'
 import { Typography } from '@/components/Typography/Typography'
-import { FEEDBACK_STATUS_STYLE, FEEDBACK_TYPE_TONES } from '@/pages/assistant/inbox/feedbackStatusStyle'
+import {
+  FEEDBACK_STATUS_STYLE,
+  FEEDBACK_TYPE_TONES,
+  knownFeedbackStatus,
+} from '@/pages/assistant/inbox/feedbackStatusStyle'
 import { RequestThread } from '@/pages/assistant/inbox/RequestThread'
 import { cx } from '@/utils/cx'
 import { DATE_FORMATS, formatDate } from '@/utils/dates'
@@ -44,7 +48,7 @@ interface RequestProps {
 
 export function RequestRow({ request, clans }: RequestProps) {
   const { t } = useTranslation()
-  const { status } = request
+  const status = knownFeedbackStatus(request.status)
   const dot = (
     <span
       role="img"
@@ -109,7 +113,7 @@ export function RequestDetail({ request, clans, isSaving, onChangeStatus }: Requ
           label={t('admin.feedback.status_label')}
           className={styles.status}
           disabled={isSaving}
-          value={request.status}
+          value={knownFeedbackStatus(request.status)}
           onChange={(status) => status && status !== request.status && onChangeStatus(status)}
           options={REQUEST_STATUS_OPTIONS.map((status) => ({
             value: status,

@@ -3,15 +3,18 @@ import { useTranslation } from 'react-i18next'
 import type { ErrorKeyTable } from '@/api/errors'
 import { itemIconsApi } from '@/api/itemIcons'
 import { queryKeys } from '@/api/queryKeys'
+import { readLatest } from '@/api/readLatest'
 import type { ItemIcon } from '@/api/records/itemIcon'
 import { BoundSelectField } from '@/components/form/BoundSelectField'
 import { BoundTextField } from '@/components/form/BoundTextField'
 import { FormModal } from '@/components/form/FormModal'
-import type { FormRead } from '@/components/form/types'
+import type { FormSave } from '@/components/form/types'
 import { useFormState } from '@/components/form/useFormState'
 import { IconImage } from '@/components/icons/IconImage'
 import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
+import { latestOf } from '@/utils/records'
 import { ITEM_CATEGORIES } from '../categories'
+import type { CatalogueQuery } from '../useCatalogue'
 import { IconPreview, IconSource } from './IconFields'
 import {
   ICON_KEY_MAX_LENGTH,
@@ -35,19 +38,25 @@ interface ItemIconFormModalProps {
   onClose: () => void
   /** Without it the form adds a new item. */
   item?: ItemIcon
-  reads: readonly FormRead[]
+  /** The list that shows the item. */
+  listQuery: CatalogueQuery
 }
 
-export function ItemIconFormModal({ open, onClose, item, reads }: ItemIconFormModalProps) {
+interface ItemIconSave extends FormSave<ItemIconValues>, Pick<ItemIconFormModalProps, 'item' | 'listQuery'> {}
+
+export function ItemIconFormModal({ open, onClose, item, listQuery }: ItemIconFormModalProps) {
   const { t } = useTranslation()
   const save = useMutationWithToast({
-    mutationFn: (values: ItemIconValues) => {
+    async mutationFn({ item: edited, listQuery: query, values, over }: ItemIconSave) {
       const [file] = values.icon
-      const parts = { body: toItemInput(values), file: file && { key: 'icon', file } }
-      return item ? itemIconsApi.update({ ...parts, params: { id: item.id } }) : itemIconsApi.create(parts)
+      const picture = file && { key: 'icon', file }
+      if (!edited) return itemIconsApi.create({ body: toItemInput(values), file: picture })
+      const latest = await readLatest(edited, query, ({ data }) => latestOf(data, edited))
+      const body = toItemInput(over(toFormValues(latest)))
+      return itemIconsApi.update({ params: { id: edited.id }, body, file: picture })
     },
     invalidates: [queryKeys.adminItemIcons.all],
-    success: item ? 'admin.item_icons.toast.update_success' : 'admin.item_icons.toast.create_success',
+    success: ({ item: edited }) => `admin.item_icons.toast.${edited ? 'update' : 'create'}_success`,
     failure: 'admin.item_icons.toast.save_error',
     refusals: ERROR_KEYS,
   })
@@ -62,13 +71,11 @@ export function ItemIconFormModal({ open, onClose, item, reads }: ItemIconFormMo
       submitLabel={t(item ? 'common.actions.save' : 'common.actions.add')}
       initialValues={toFormValues(item)}
       validationSchema={itemIconSchema(!item)}
-      reads={item && reads}
-      isLoading={save.isPending}
-      onSubmit={(values) => save.mutateAsync(values)}
+      onSubmit={(values, { over }) => save.mutateAsync({ item, listQuery, values, over })}
     >
       <div className={styles.identity}>
         <IconPreview currentUrl={item?.iconUrl} />
-        <BoundTextField
+        <BoundTextField<ItemIconValues>
           name="name"
           label={{
             text: t('admin.item_icons.form.name'),
@@ -81,12 +88,12 @@ export function ItemIconFormModal({ open, onClose, item, reads }: ItemIconFormMo
       </div>
       <IconSource hint={item && t('admin.item_icons.form.icon_keep_hint')} />
       <div className={styles.pair}>
-        <BoundTextField
+        <BoundTextField<ItemIconValues>
           name="aliases"
           label={{ text: t('admin.item_icons.form.aliases'), description: t('admin.item_icons.form.aliases_hint') }}
           placeholder={t('admin.item_icons.form.aliases_placeholder')}
         />
-        <BoundTextField
+        <BoundTextField<ItemIconValues>
           name="iconKey"
           label={{ text: t('admin.item_icons.form.icon_key'), optional: true }}
           placeholder="etc_mithril_ore_i00"
@@ -94,7 +101,7 @@ export function ItemIconFormModal({ open, onClose, item, reads }: ItemIconFormMo
         />
       </div>
       <div className={styles.pair}>
-        <BoundSelectField
+        <BoundSelectField<ItemIconValues>
           name="category"
           searchable
           clearable
@@ -113,7 +120,7 @@ function GradeField() {
   const { values } = useFormState<ItemIconValues>()
   if (!isGradedCategory(values.category)) return null
   return (
-    <BoundSelectField
+    <BoundSelectField<ItemIconValues>
       name="grade"
       clearable
       showAvatar={false}

@@ -1,10 +1,11 @@
 import { useTranslation } from 'react-i18next'
 import type { InPartyMemberDrop, InPartyReportEvent } from '@/api/records/partySplit'
 import { FormSideModal } from '@/components/form/FormSideModal'
-import type { FormRead } from '@/components/form/types'
+import type { Submission } from '@/components/form/types'
+import { Typography } from '@/components/Typography/Typography'
 import { toDay, toIsoDate } from '@/utils/dates'
 import { useSaveAttendance } from '../queries'
-import { attendanceUpdate, attendanceValues, type AttendanceValues } from './attendanceForm'
+import { attendanceValues, type AttendanceValues } from './attendanceForm'
 import { AttendanceTable } from './AttendanceTable'
 
 interface AttendanceModalProps {
@@ -12,16 +13,15 @@ interface AttendanceModalProps {
   onClose: () => void
   members: InPartyMemberDrop[]
   event: InPartyReportEvent | undefined
-  reads: readonly FormRead[]
   readOnly: boolean
 }
 
-export function AttendanceModal({ open, onClose, members, event, reads, readOnly }: AttendanceModalProps) {
+export function AttendanceModal({ open, onClose, members, event, readOnly }: AttendanceModalProps) {
   const { t } = useTranslation()
   const save = useSaveAttendance()
 
-  async function submit(values: AttendanceValues) {
-    if (event && !readOnly) await save.mutateAsync(attendanceUpdate(event, values))
+  async function submit(_: AttendanceValues, { over }: Submission<AttendanceValues>) {
+    if (event && !readOnly) await save.mutateAsync({ event, over })
   }
 
   return (
@@ -29,12 +29,17 @@ export function AttendanceModal({ open, onClose, members, event, reads, readOnly
       open={open}
       onClose={onClose}
       size="xl"
-      title={event && `${t('attendance.title', { type: event.name || event.type })} (${toIsoDate(toDay(event.date))})`}
+      title={
+        event && (
+          // Unlike a plain title it wraps: on a phone the date would be cut off.
+          <Typography tag="h2" type="l-strong">
+            {`${t('attendance.title', { type: event.name || event.type })} (${toIsoDate(toDay(event.date))})`}
+          </Typography>
+        )
+      }
       submitLabel={t('common.actions.save')}
       initialValues={attendanceValues(members, event)}
       hideFooter={readOnly}
-      isLoading={save.isPending}
-      reads={reads}
       onSubmit={submit}
     >
       <AttendanceTable members={members} disabled={readOnly} />

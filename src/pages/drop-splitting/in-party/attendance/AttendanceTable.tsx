@@ -84,7 +84,7 @@ export function AttendanceTable({ members, disabled }: { members: InPartyMemberD
     width: 140,
     align: 'center',
     render: ({ userId }) => (
-      <BoundNumberField
+      <BoundNumberField<AttendanceValues>
         name={`members.${userId}.${key}`}
         aria-label={header}
         size="s"

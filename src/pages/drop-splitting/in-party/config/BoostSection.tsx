@@ -5,6 +5,7 @@ import { BoundSelectField } from '@/components/form/BoundSelectField'
 import { IconMightyForce } from '@/components/icons/IconMightyForce'
 import { memberToOption } from '@/utils/options'
 import { ownPartyQuery } from '../queries'
+import type { ConfigValues } from './configForm'
 import { Section } from './layout'
 
 export function BoostSection({ disabled }: { disabled: boolean }) {
@@ -13,7 +14,7 @@ export function BoostSection({ disabled }: { disabled: boolean }) {
 
   return (
     <Section title={t('drop_split_config.boost_score_settings')} icon={<IconMightyForce />}>
-      <BoundSelectField
+      <BoundSelectField<ConfigValues>
         name="boostCalculationScope"
         label={t('drop_split_config.boost_calculation_scope')}
         helperText={t('drop_split_config.boost_calculation_scope_hint')}
@@ -23,7 +24,7 @@ export function BoostSection({ disabled }: { disabled: boolean }) {
           { value: BoostCalculationScope.PARTY, label: t('drop_split_config.boost_scope_party') },
         ]}
       />
-      <BoundSelectField
+      <BoundSelectField<ConfigValues>
         name="ignoreBoostScoreFor"
         multiple
         searchable

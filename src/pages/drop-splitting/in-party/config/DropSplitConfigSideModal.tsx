@@ -6,7 +6,7 @@ import { Alert } from '@/components/Alert/Alert'
 import { BoundNumberField } from '@/components/form/BoundNumberField'
 import { BoundSwitch } from '@/components/form/BoundSwitch'
 import { FormSideModal } from '@/components/form/FormSideModal'
-import type { FormRead } from '@/components/form/types'
+import type { Submission } from '@/components/form/types'
 import { IconBalance } from '@/components/icons/IconBalance'
 import { IconLeaderboard } from '@/components/icons/IconLeaderboard'
 import { IconPercent } from '@/components/icons/IconPercent'
@@ -17,7 +17,7 @@ import { useSaveConfig } from '../queries'
 import { Note } from '../../shared/Note'
 import { BoostSection } from './BoostSection'
 import styles from './config.module.css'
-import { configToValues, valuesToConfig, type ConfigValues } from './configForm'
+import { configToValues, type ConfigValues } from './configForm'
 import { Section } from './layout'
 import { MemberTypeFields, type MemberType } from './MemberTypeFields'
 
@@ -25,7 +25,6 @@ interface DropSplitConfigSideModalProps {
   open: boolean
   onClose: () => void
   dropSplitConfig: InPartyDropSplitConfig | undefined
-  reads: readonly FormRead[]
   readOnly?: boolean
 }
 
@@ -33,7 +32,6 @@ export function DropSplitConfigSideModal({
   open,
   onClose,
   dropSplitConfig,
-  reads,
   readOnly = false,
 }: DropSplitConfigSideModalProps) {
   const { t } = useTranslation()
@@ -42,8 +40,8 @@ export function DropSplitConfigSideModal({
   const save = useSaveConfig()
   if (!dropSplitConfig) return null
 
-  async function submit(values: ConfigValues) {
-    if (!readOnly) await save.mutateAsync(valuesToConfig(values))
+  async function submit(_: ConfigValues, { over }: Submission<ConfigValues>) {
+    if (dropSplitConfig && !readOnly) await save.mutateAsync({ config: dropSplitConfig, over })
   }
 
   const percentField = { placeholder: '0', step: 1, startIcon: <IconPercent />, disabled: readOnly }
@@ -56,21 +54,31 @@ export function DropSplitConfigSideModal({
       submitLabel={t('common.actions.save')}
       initialValues={configToValues(dropSplitConfig)}
       hideFooter={readOnly}
-      isLoading={save.isPending}
-      reads={reads}
       onSubmit={submit}
     >
       {({ values }) => (
         <>
           {readOnly && <Alert color="warning">{t('drop_split_config.read_only_message')}</Alert>}
           <Section title={t('drop_split_config.distribution_mode')} icon={<IconBalance />}>
-            <BoundSwitch name="allEqually" label={t('drop_split_config.all_equally')} disabled={readOnly} />
+            <BoundSwitch<ConfigValues>
+              name="allEqually"
+              label={t('drop_split_config.all_equally')}
+              disabled={readOnly}
+            />
             <Note>{t('drop_split_config.all_equally_hint')}</Note>
           </Section>
           <Section title={t('drop_split_config.leadership_bonus')} icon={<IconLeaderboard />}>
             <div className={styles.pair}>
-              <BoundNumberField {...percentField} name="plPercentage" label={t('drop_split_config.pl_percentage')} />
-              <BoundNumberField {...percentField} name="pslPercentage" label={t('drop_split_config.psl_percentage')} />
+              <BoundNumberField<ConfigValues>
+                {...percentField}
+                name="plPercentage"
+                label={t('drop_split_config.pl_percentage')}
+              />
+              <BoundNumberField<ConfigValues>
+                {...percentField}
+                name="pslPercentage"
+                label={t('drop_split_config.psl_percentage')}
+              />
             </div>
             <Note>{t('drop_split_config.percentage_hint')}</Note>
           </Section>

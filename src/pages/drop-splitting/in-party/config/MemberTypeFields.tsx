@@ -1,8 +1,9 @@
 import { useTranslation } from 'react-i18next'
-import type { PartyEventType } from '@/api/records/partySplit'
+import type { InPartyMemberTypeConfig, PartyEventType } from '@/api/records/partySplit'
 import { Avatar } from '@/components/Avatar/Avatar'
 import { BoundNumberField } from '@/components/form/BoundNumberField'
 import { BoundSwitch } from '@/components/form/BoundSwitch'
+import type { FieldName } from '@/components/form/types'
 import { IconCalendar } from '@/components/icons/IconCalendar'
 import { IconClock } from '@/components/icons/IconClock'
 import { IconPercent } from '@/components/icons/IconPercent'
@@ -11,6 +12,7 @@ import { IconUsers } from '@/components/icons/IconUsers'
 import { Typography } from '@/components/Typography/Typography'
 import { Note } from '../../shared/Note'
 import styles from './config.module.css'
+import type { ConfigValues } from './configForm'
 import { Group } from './layout'
 
 export type MemberType = 'main' | 'additional'
@@ -28,24 +30,29 @@ interface MemberTypeFieldsProps {
 
 export function MemberTypeFields({ memberType, partyEventTypes, disabled = false }: MemberTypeFieldsProps) {
   const { t } = useTranslation()
-  const prefix = `${memberType}Members`
-  const numberField = (path: string) => ({ name: `${prefix}.${path}`, placeholder: '0', step: 0.05, disabled })
+  const prefix = `${memberType}Members` as const
+  const numberField = (path: FieldName<InPartyMemberTypeConfig, number>) => ({
+    name: `${prefix}.${path}` as const,
+    placeholder: '0',
+    step: 0.05,
+    disabled,
+  })
 
   return (
     <>
-      <BoundSwitch
+      <BoundSwitch<ConfigValues>
         name={`${prefix}.isToTrackBoostScore`}
         label={t('drop_split_config.track_boost_score')}
         disabled={disabled}
       />
       <Note>{t('drop_split_config.track_boost_hint')}</Note>
       <Group title={t('drop_split_config.attendance_points')}>
-        <BoundNumberField
+        <BoundNumberField<ConfigValues>
           {...numberField('clanEventsAttendance')}
           label={t('drop_split_config.clan_events_attendance')}
           startIcon={<IconUsers />}
         />
-        <BoundNumberField
+        <BoundNumberField<ConfigValues>
           {...numberField('inTimeAttendance')}
           label={t('drop_split_config.in_time_attendance')}
           startIcon={<IconClock />}
@@ -59,7 +66,7 @@ export function MemberTypeFields({ memberType, partyEventTypes, disabled = false
               <Typography type="s-midi" truncate>
                 {title}
               </Typography>
-              <BoundNumberField
+              <BoundNumberField<ConfigValues>
                 {...numberField(`partyEventsAttendance.${id}`)}
                 aria-label={title}
                 className={styles.typePoints}
@@ -71,12 +78,12 @@ export function MemberTypeFields({ memberType, partyEventTypes, disabled = false
       )}
       {BONUSES.map(({ name, title }) => (
         <Group key={name} title={t(title)}>
-          <BoundNumberField
+          <BoundNumberField<ConfigValues>
             {...numberField(`bonuses.${name}.threshold`)}
             label={t('drop_split_config.threshold')}
             startIcon={<IconPercent />}
           />
-          <BoundNumberField
+          <BoundNumberField<ConfigValues>
             {...numberField(`bonuses.${name}.bonus`)}
             label={t('drop_split_config.bonus_points')}
             startIcon={<IconStar />}

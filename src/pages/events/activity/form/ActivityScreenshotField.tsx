@@ -9,7 +9,7 @@ import { Label } from '@/components/Label/Label'
 import { useObjectUrl } from '@/hooks/useObjectUrl'
 import { SCREENSHOT_ACCEPT } from '../screenshotTypes'
 import { ScreenshotViewer } from '../ScreenshotViewer'
-import { SCREENSHOT_LINK_MAX_LENGTH } from './activityForm'
+import { type ActivityFormValues, SCREENSHOT_LINK_MAX_LENGTH } from './activityForm'
 import exampleScreenshot from './exampleScreenshot.svg'
 import styles from './form.module.css'
 
@@ -21,7 +21,7 @@ export function ActivityScreenshotField({ existingScreenshot }: { existingScreen
 
   if (!preview) {
     return (
-      <BoundFileUploader
+      <BoundFileUploader<ActivityFormValues>
         name="screenshot"
         linkName="screenshotLink"
         linkMaxLength={SCREENSHOT_LINK_MAX_LENGTH}

@@ -3,6 +3,7 @@ import type { TFunction } from 'i18next'
 import type { ActivityReportRequest, PartyActivity } from '@/api/records/activity'
 import { check, max, min, required, when } from '@/components/form/rules'
 import type { FormSchema } from '@/components/form/schema'
+import { sumStats } from '@/utils/numbers'
 import { hasHttpProtocol } from '@/utils/validators'
 import { MAX_PEOPLE } from '../figures'
 import { toMemberActivities } from '../memberActivities'
@@ -70,7 +71,9 @@ export function toReportRequest(
   mode: ActivityFormMode,
   values: ActivityFormValues,
 ): ActivityReportRequest {
-  const { kills, deaths, pvpDamage, pveDamage, points, excludeFromStats, rows, borrowedMembers } = values
+  const { points, excludeFromStats, rows, borrowedMembers } = values
+  // Somebody else may have changed the rows since the form summed them up.
+  const { kills, deaths, pvpDamage, pveDamage } = rows.length > 0 && !excludeFromStats ? sumStats(rows) : values
   // From the leadership `POSITIVE` approves, and correcting a report is not yet approving it.
   const isCorrection = mode === 'cl' && activity.status === ActivityReportStatus.FILLED
   const hasRows = rows.length > 0 || activity.memberActivities?.length > 0

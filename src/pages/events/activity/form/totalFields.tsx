@@ -7,7 +7,7 @@ import { IconSkullAndCrossbones } from '@/components/icons/IconSkullAndCrossbone
 import { IconSmallFire } from '@/components/icons/IconSmallFire'
 import { IconUsers } from '@/components/icons/IconUsers'
 import { FIGURE_LABELS, MAX_PEOPLE } from '../figures'
-import type { ActivityFormMode } from './activityForm'
+import type { ActivityFormMode, ActivityFormValues } from './activityForm'
 import { ActivityAttendedFields, ActivityNotAttendedFields } from './attendance'
 import styles from './form.module.css'
 
@@ -24,7 +24,7 @@ const FIELDS = {
 function TotalField({ name, ...props }: { name: keyof typeof FIELDS; max?: number; disabled?: boolean }) {
   const { t } = useTranslation()
   const { label, Icon } = FIELDS[name]
-  return <BoundNumberField {...props} name={name} label={t(label)} min={0} startIcon={<Icon />} />
+  return <BoundNumberField<ActivityFormValues> {...props} name={name} label={t(label)} min={0} startIcon={<Icon />} />
 }
 
 export function CountFields({ mode, totalsFromRows }: { mode: ActivityFormMode; totalsFromRows: boolean }) {

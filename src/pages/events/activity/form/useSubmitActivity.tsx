@@ -1,28 +1,42 @@
 import { useQueryClient } from '@tanstack/react-query'
-import { ErrorCode } from '@tarnwick/common'
+import { type ActivityReportStatus, ErrorCode } from '@tarnwick/common'
 import { useTranslation } from 'react-i18next'
 import type { ErrorKeyTable } from '@/api/errors'
 import { invalidateActivityQueries } from '@/api/invalidation'
+import { activityQuery } from '@/api/queries/activities'
+import { readLatest } from '@/api/readLatest'
 import type { PartyActivity } from '@/api/records/activity'
 import { Avatar } from '@/components/Avatar/Avatar'
+import type { FormSave } from '@/components/form/types'
 import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { useToast } from '@/components/Toast/useToast'
 import { writeReport } from '../queries'
-import { type ActivityFormMode, type ActivityFormValues, toReportRequest } from './activityForm'
+import { type ActivityFormMode, type ActivityFormValues, initialActivityValues, toReportRequest } from './activityForm'
 
 const ACTIVITY_ERROR_KEYS = {
   [ErrorCode.SOLO_GUEST_NOT_SOLO]: 'activities.form.solo_guest_not_solo',
   [ErrorCode.SOLO_GUEST_TAKEN]: 'activities.form.solo_guest_taken',
 } satisfies ErrorKeyTable
 
-export function useSubmitActivity(activity: PartyActivity, mode: ActivityFormMode) {
+interface ReportSave extends Pick<FormSave<ActivityFormValues>, 'over'> {
+  activity: PartyActivity
+  mode: ActivityFormMode
+  /** What the report was when its form was opened: whether a save approves it goes by what the user has seen. */
+  openedStatus: ActivityReportStatus
+}
+
+export function useSubmitActivity() {
   const { t } = useTranslation()
   const { showToast } = useToast()
   const client = useQueryClient()
 
-  const { mutateAsync, isPending } = useMutationWithToast({
-    mutationFn: (values: ActivityFormValues) => writeReport(activity, toReportRequest(activity, mode, values)),
-    onDone: () => {
+  return useMutationWithToast({
+    async mutationFn({ activity, mode, openedStatus, over }: ReportSave) {
+      const latest = await readLatest(activity, activityQuery(activity.id))
+      const values = over(initialActivityValues(latest, t))
+      return writeReport(activity, toReportRequest({ ...latest, status: openedStatus }, mode, values))
+    },
+    onDone: (_answer, { activity }) => {
       invalidateActivityQueries(client)
       const picture = activity.type?.logoUrl || activity.type?.imageUrl
       const icon = picture ? <Avatar size="s" shape="square" src={picture} text={activity.title} /> : undefined
@@ -31,6 +45,4 @@ export function useSubmitActivity(activity: PartyActivity, mode: ActivityFormMod
     failure: 'activities.form.error',
     refusals: ACTIVITY_ERROR_KEYS,
   })
-
-  return { submitActivity: mutateAsync, isSubmitting: isPending }
 }

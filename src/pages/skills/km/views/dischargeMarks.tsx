@@ -25,11 +25,11 @@ interface DischargeStripeProps {
 
 export function DischargeStripe({ group, edge, joinsPrevious, joinsNext }: DischargeStripeProps) {
   const { t } = useTranslation()
-  const background = useGroupColor(group)
+  const backgroundColor = useGroupColor(group)
   return (
     <span
       className={cx(styles.stripe, styles[edge], joinsPrevious && styles.joinsPrevious, joinsNext && styles.joinsNext)}
-      style={{ background }}
+      style={{ backgroundColor }}
     >
       <Tooltip
         content={t('parties.discharge_group.option', { number: group })}

@@ -1,0 +1,33 @@
+import type { CharacterClass } from '@tarnwick/common'
+import type { PartyMember, PartyMemberInput } from '@/api/records/party'
+import { maxLength, required, trimmed, when } from '@/components/form/rules'
+import type { FormSchema } from '@/components/form/schema'
+
+export const NICKNAME_MAX_LENGTH = 16
+
+export interface PartyMemberFormValues {
+  nickname: string
+  class: CharacterClass | undefined
+  /** "true" or "false": the control is a select. */
+  isMain: string
+}
+
+export const partyMemberSchema: FormSchema<PartyMemberFormValues> = {
+  // It may be left out, but blanks are no name.
+  nickname: [when(({ nickname }) => nickname !== '', trimmed(required())), maxLength(NICKNAME_MAX_LENGTH)],
+  class: [required()],
+  isMain: [required()],
+}
+
+export const toFormValues = (member: PartyMember): PartyMemberFormValues => ({
+  nickname: member.nickname ?? '',
+  class: member.class,
+  isMain: String(member.isMain),
+})
+
+export const toMemberInput = ({ nickname, class: chosen, isMain }: PartyMemberFormValues): PartyMemberInput => ({
+  nickname,
+  // The rules ask for one.
+  class: chosen as CharacterClass,
+  isMain: isMain === 'true',
+})
