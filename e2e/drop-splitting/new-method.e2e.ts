@@ -83,10 +83,10 @@ test('edits are previewed once they rest, and stored only by Save', async ({ pag
   await expect(partyRow(page, 'Night Owls')).toContainText('→ ×2.00')
   expect(sandbox.requests(SAVE)).toEqual([])
 
-  await button(page, 'Save settings').click()
+  await button(page, 'Save settings').dblclick()
   await expect(page.getByText('Unsaved changes')).toBeHidden()
-  expect(sandbox.requests(SAVE)).toMatchObject([{ body: edited }])
   await expect(partyRow(page, 'Night Owls')).toContainText('×2.00 → ×2.00')
+  expect(sandbox.requests(SAVE)).toMatchObject([{ body: edited }])
 })
 
 test("the assistant's draft is saved with the stored party bonuses", async ({ page, signIn, sandbox }) => {

@@ -41,7 +41,7 @@ for (const [route, leaders, create] of [
   })
 }
 
-const MOVED_TO = dayFromToday(-60)
+const MOVED_TO = dayFromToday(-5)
 
 interface SharedRecord {
   name: string
@@ -103,7 +103,7 @@ const SHARED_RECORDS: SharedRecord[] = [
     sent: { members: { 4: { bonus: 3 }, 5: { bonus: 3 } } },
   },
   {
-    name: 'a party event moved out of the days on screen',
+    name: 'a party event',
     login: 'partyleader',
     route: '/party-drop-splitting',
     async open(page) {

@@ -90,17 +90,21 @@ test('a changed claim brings the default times back, and an override books only 
   await choose(page, 'Party', 'Wolfpack')
   await expect(override).toBeHidden()
   await book.click()
-  const reread = sandbox.delayNext('GET /map-spots', { times: Infinity })
   await override.click()
   await expect(page.getByRole('list', { name: 'Bookings' })).toContainText(/Wolfpack.*23:10 – 23:50/)
   await expect(from).toHaveValue('21:00')
 
-  // The claim just made is read only now, and is no news.
-  await from.fill('22:00')
+  await openSpot(page, 'Tower Steps')
+  await page.getByText('Rotation with another party').click()
+  const reread = sandbox.delayNext('GET /map-spots', { times: Infinity })
+  await button(page, /^Set rotation/).click()
+  await expect(page.getByRole('list', { name: 'Bookings' }).getByRole('listitem')).toHaveCount(2)
+  // The claims just made are read only now, and are no news.
+  await from.fill('02:00')
   await page.keyboard.press('Escape')
   reread()
-  await expect(button(page, 'Cancel booking')).toBeVisible()
-  await expect(from).toHaveValue('22:00')
+  await expect(button(page, 'Cancel booking')).toHaveCount(2)
+  await expect(from).toHaveValue('02:00')
 })
 
 test('what a request has done shows without the reread, and is not done twice', async ({ page, signIn, sandbox }) => {

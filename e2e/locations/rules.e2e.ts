@@ -17,10 +17,15 @@ test('a leader sets the rules, and a member reads them with examples', async ({
   await expect(save).toBeDisabled()
   await page.getByLabel('Shortest time').fill('1.5')
   await page.getByLabel('Reminders before').fill('')
+  const answer = sandbox.delayNext('PUT /map-spots/settings')
   await save.click()
   await expectBodies(sandbox, 'PUT /map-spots/settings', [
     expect.objectContaining({ minClaimMinutes: 90, reminderMinutes: null }),
   ])
+  // Typed while the others were being saved.
+  await page.getByLabel('Daily limit').fill('8')
+  answer()
+  await expect(save).toBeEnabled()
 
   const member = await signInElsewhere('member', '/locations/rules')
   await expect(member.getByText("Example: 18:00–18:30 won't go through, 18:00–19:30 will.")).toBeVisible()
@@ -43,8 +48,13 @@ test('classes are added, reordered and renamed; a spot’s types save at once', 
   await button(page, 'Move class C up').click()
   await expectBodies(sandbox, 'PUT /map-spots/tiers/order', [{ ids: [1, 2, 4, 3] }])
   await page.getByLabel('Class C: Name').pressSequentially('d7')
+  const answer = sandbox.delayNext('PUT /map-spots/tiers/4')
   await page.getByRole('region', { name: 'Spot classes' }).getByRole('button', { name: 'Save' }).click()
   await expectBodies(sandbox, 'PUT /map-spots/tiers/4', [{ name: 'D' }])
+  await page.getByLabel('Class C: Description').fill('For alts')
+  answer()
+  await expect(toast(page, 'success')).toBeVisible()
+  await expect(page.getByLabel('Class D: Description')).toHaveValue('For alts')
 
   await page.getByRole('combobox', { name: 'Lair Gate: For party types' }).press('Enter')
   await page.getByRole('option', { selected: true }).click()

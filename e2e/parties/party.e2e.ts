@@ -26,8 +26,8 @@ test('a full roster takes only additional members, and a taken nickname keeps th
 
   await button(page, 'Add Member').click()
   await expect(page.getByRole('combobox', { name: 'Member Type' })).toBeDisabled()
-  await page.getByLabel('Nickname').fill('  ')
   await choose(page, 'Character Class', 'Titan')
+  await page.getByLabel('Nickname').fill('  ')
   await button(page, 'Add').click()
   await expect(page.getByLabel('Nickname')).toHaveAccessibleDescription('Required field')
   await page.getByLabel('Nickname').fill('Wren')

@@ -36,8 +36,9 @@ test('a square picture is cropped into the logo, and saving keeps unknown keys',
   await stage.press('+')
   await expect(crop.getByRole('slider')).toHaveValue('1.1')
   await crop.getByRole('slider').fill('2')
-  await crop.getByRole('button', { name: 'Save logo' }).click()
+  await crop.getByRole('button', { name: 'Save logo' }).dblclick()
   await expect(form.getByRole('img', { name: 'Clan Logo' })).toHaveJSProperty('naturalWidth', 96)
+  expect(sandbox.requests('POST /settings/clan-logo')).toHaveLength(1)
 
   const save = form.getByRole('button', { name: 'Save', exact: true })
   await form.getByLabel('Clan Name').fill('  ')
@@ -119,9 +120,10 @@ test('the status is read again after Reregister and every 30 seconds', async ({ 
   await page.clock.install()
   await signIn('leader', '/system-status')
   const reads = () => sandbox.requests('GET /healthcheck').length
-  await page.getByRole('button', { name: 'Reregister' }).first().click()
+  await page.getByRole('button', { name: 'Reregister' }).first().dblclick()
   await expect(toast(page, 'success')).toContainText('Bot reregistered successfully')
   await expect.poll(reads).toBe(2)
+  expect(sandbox.requests(/^POST .*reregister$/)).toHaveLength(1)
   await expect(page.getByRole('button', { name: 'Refresh' })).toBeEnabled()
   await page.clock.fastForward(30_000)
   await expect.poll(reads).toBe(3)

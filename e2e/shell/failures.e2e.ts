@@ -103,3 +103,21 @@ test('a page that could not be fetched offline opens at the next visit', async (
   await sidebarEntry(page, 'Status').click()
   await expect(page.getByRole('heading', { name: 'System Status' })).toBeVisible()
 })
+
+test.describe('once the program has been idle', () => {
+  test.use({ idlePrefetch: true })
+
+  test('a release costs an open window neither a part of a page nor a language', async ({ page, signIn }) => {
+    const fetched = new Set<string>()
+    page.on('requestfinished', (request) => fetched.add(request.url()))
+    await signIn('leader', '/profile-settings')
+    const awaited = () => [...fetched].filter((url) => /(AssistantChatWindow|translation)-.*js/.test(url))
+    await expect.poll(awaited, { timeout: 60_000 }).toHaveLength(4)
+    await page.route('**/assets/*.js', (route) => route.abort())
+
+    await button(page, 'Open the AI assistant').click()
+    await expect(button(page, 'Conversations')).toBeVisible()
+    await choose(page, 'Language', 'Russian')
+    await expect(page.getByRole('heading', { name: 'Настройки профиля' })).toBeVisible()
+  })
+})

@@ -1,3 +1,4 @@
+import { STORAGE_KEYS } from '@/store/storageKeys'
 import { PASSWORD, TWO_FACTOR_CODE } from '../../sandbox/accounts'
 import type { Sandbox } from '../../sandbox/server'
 import { toast } from '../support/controls'
@@ -129,6 +130,11 @@ test('signing in again in another tab leaves what is being typed, and somebody e
   await submitSignIn(other, 'otherleader')
   await expect(nickname).toHaveValue(sandbox.user('otherleader').nickname)
   await expect(page.locator('body')).not.toContainText(/Aldric|Ashen Crown/)
+
+  // As if a late answer had just stored the previous user again.
+  const { token } = sandbox.signIn('member')
+  await other.evaluate(([key, value]) => localStorage.setItem(key, value), [STORAGE_KEYS.TOKEN, token] as const)
+  await expect(nickname).toHaveValue(sandbox.user('member').nickname)
 })
 
 test('the user is read once however many parts of a page ask', async ({ page, signIn, sandbox }) => {

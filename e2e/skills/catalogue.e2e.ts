@@ -1,3 +1,5 @@
+import { partySkillsOf } from '../../sandbox/skills/data'
+import { choose } from '../support/controls'
 import { expect, test } from '../support/test'
 
 test('the clan leader creates a clan skill', async ({ page, signIn, sandbox }) => {
@@ -52,7 +54,11 @@ test('a member keeps general skills and cannot touch the clan ones', async ({ pa
   await expect(page.getByText('No personal skills yet')).toBeVisible()
 })
 
-test('a party leader assigns a new party skill to one member', async ({ page, signIn, sandbox }) => {
+test('a party leader assigns a new party skill to one member, and another to a class despite a sub-leader', async ({
+  page,
+  signIn,
+  sandbox,
+}) => {
   await signIn('partyleader', '/party-skills')
   await page.getByRole('button', { name: 'Add skill' }).click()
   const form = page.getByRole('dialog')
@@ -75,4 +81,20 @@ test('a party leader assigns a new party skill to one member', async ({ page, si
     assignedUserId: 5,
     assignedClasses: [],
   })
+
+  await page.getByRole('button', { name: 'More actions' }).first().click()
+  await page.getByRole('menuitem', { name: 'Edit skill' }).click()
+  await choose(page, 'Assign to classes', 'Titan')
+  await page.keyboard.press('Escape')
+  Object.assign(partySkillsOf(sandbox.clan)[0] ?? {}, { title: 'Muster', assignedUserId: 5 })
+  sandbox.push('USE_SKILL')
+  await expect(form.getByLabel('Title')).toHaveValue('Muster')
+  await expect(form.getByRole('combobox', { name: 'Assign to member' })).toBeEnabled()
+  // What the form shows stands in for a read that the server refuses.
+  sandbox.failNext('GET /party-skills', { status: 403 })
+  await form.getByRole('button', { name: 'Save' }).click()
+  await expect(form).toBeHidden()
+  expect(sandbox.requests('PUT /party-skills/*')).toMatchObject([
+    { body: { title: 'Muster', assignedUserId: null, assignedClasses: ['TITAN'] } },
+  ])
 })

@@ -42,6 +42,10 @@ test('an outage is told apart from an empty clan, until it has passed or the pag
   await walk.open(ROUTES.CHANGELOG)
   await expect(notice(page)).toBeHidden()
   await walk.open(ROUTES.MEMBERS)
+  // The server may be well again by now.
+  await expect(page.getByRole('table')).toBeVisible()
+  await expect(notice(page)).toBeHidden()
+  await walk.settleThroughRetries()
   await expect(notice(page)).toBeVisible()
 
   const retry = button(notice(page), 'Try again')
@@ -68,6 +72,29 @@ for (const [what, path, read, status] of [
     await expect(notice(page)).toBeHidden()
   })
 }
+
+test('a page that words its outage itself goes on doing so while it asks again', async ({
+  page,
+  signIn,
+  sandbox,
+  walk,
+}) => {
+  await signIn('leader', ROUTES.VANDREL)
+  const [read, words] = ['GET /map-locations', 'Could not complete the action']
+  const endOutage = sandbox.failNext(read, { times: Infinity })
+  await walk.open(ROUTES.LOCATIONS)
+  await walk.settleThroughRetries()
+  await expect(notice(page)).toHaveText(words)
+
+  endOutage()
+  const answer = sandbox.delayNext(read)
+  const asked = sandbox.requests(read).length
+  await page.evaluate(() => void dispatchEvent(new Event('focus')))
+  await expect.poll(() => sandbox.requests(read).length).toBeGreaterThan(asked)
+  await expect(notice(page)).toHaveText(words)
+  answer()
+  await expect(notice(page)).toBeHidden()
+})
 
 test('real time comes back after a short cut', async ({ page, context, signIn, sandbox, walk }) => {
   await signIn('member')

@@ -127,14 +127,19 @@ describe('an expired token', () => {
   ])('on three requests in view-as from %s restores the administrator once', async (returnTo, loaded) => {
     startSession(testSession('admin', { isSystemAdmin: true }))
     enterViewAs(testSession('member'), returnTo)
-    await Promise.allSettled([read(), read(), read()])
-    expect(getToken()).toBe('admin')
+    const told = vi.fn<() => void>()
+    for (let sent = 0; sent < 3; sent++) void read().then(told, told)
+    await vi.waitUntil(() => getToken() === 'admin')
+    answer = { status: 200, body: {} }
+    await read()
     expect(assign.mock.calls).toEqual([[loaded]])
+    // What goes on after a failure would go on as the administrator.
+    expect(told).not.toHaveBeenCalled()
   })
 
   test('does not end a later session', async () => {
     const late = read()
-    startSession(testSession('new'))
+    startSession(testSession('new', { tenant: { slug: 'demo' } }))
     await Promise.allSettled([late])
     expect(getToken()).toBe('new')
   })

@@ -1,4 +1,4 @@
-import { type AxiosResponse, CanceledError, create, type InternalAxiosRequestConfig, isAxiosError } from 'axios'
+import { type AxiosResponse, create, type InternalAxiosRequestConfig, isAxiosError } from 'axios'
 import { getToken, sessionOwner } from '@/store/session'
 import { API_BASE_URL } from '@/utils/config'
 import { handleAuthError } from './authErrors'
@@ -20,15 +20,20 @@ function addAuthorizationHeader(request: InternalAxiosRequestConfig): InternalAx
   return request
 }
 
+const isSentWithStoredToken = (request: InternalAxiosRequestConfig | undefined) =>
+  !!request?.headers.has('authorization') && request.headers.get('authorization') === storedAuthorization()
+
 /**
- * Somebody else may have signed in since, here or in another tab. What the previous user began ends at this answer: a
- * save that goes on to its next request would send that with the new user's token.
+ * Somebody else may have signed in since, here or in another tab. What the previous user began ends with this answer,
+ * which therefore reaches nobody: told even of a failure, a row of uploads would go on, and with the new user's token.
  */
-function endWithSession(request: InternalAxiosRequestConfig | undefined): void {
+function isForgotten(request: InternalAxiosRequestConfig | undefined): boolean {
   const sentBy = request && owners.get(request)
   const owner = sessionOwner()
-  if (sentBy && owner && sentBy !== owner) throw new CanceledError()
+  return !!sentBy && !!owner && sentBy !== owner && !isSentWithStoredToken(request)
 }
+
+const never = () => new Promise<never>(() => {})
 
 /** A request for raw bytes gets its error body as bytes too, which would hide the error code. */
 async function decodeErrorBody(response: AxiosResponse | undefined): Promise<void> {
@@ -43,17 +48,14 @@ async function decodeErrorBody(response: AxiosResponse | undefined): Promise<voi
 // Synchronous, so that a request carries the token that was stored when it was made.
 apiClient.interceptors.request.use(addAuthorizationHeader, null, { synchronous: true })
 
-function takeAnswer(response: AxiosResponse): AxiosResponse {
-  endWithSession(response.config)
-  return response
-}
+const takeAnswer = (response: AxiosResponse) => (isForgotten(response.config) ? never() : response)
 
 apiClient.interceptors.response.use(takeAnswer, async (error: unknown) => {
   if (isAxiosError(error)) {
-    endWithSession(error.config)
     await decodeErrorBody(error.response)
-    const sent = error.config?.headers.get('authorization')
-    handleAuthError(error, !!sent && sent === storedAuthorization())
+    handleAuthError(error, isSentWithStoredToken(error.config))
+    // Asked last, since an expired view-as has just given way to the administrator.
+    if (isForgotten(error.config)) return never()
   }
   throw error
 })

@@ -15,6 +15,8 @@ declare module '@tanstack/react-query' {
 const hitByOutage = new WeakSet<Query>()
 
 queryClient.getQueryCache().subscribe((event) => {
+  // Whoever comes back to a page may find the server well again.
+  if (event.type === 'observerRemoved' && event.query.getObserversCount() === 0) hitByOutage.delete(event.query)
   if (event.type !== 'updated' || event.action.type !== 'error') return
   if (isOutage(event.action.error)) hitByOutage.add(event.query)
   else hitByOutage.delete(event.query)
@@ -25,7 +27,6 @@ export function isLostRead(query: Query): boolean {
   return (
     hitByOutage.has(query) &&
     query.state.data === undefined &&
-    query.isActive() &&
-    query.observers.some(({ options }) => !options.meta?.isOptional)
+    query.observers.some((observer) => observer.getCurrentResult().isEnabled && !observer.options.meta?.isOptional)
   )
 }

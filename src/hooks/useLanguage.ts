@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next'
-import { switchLanguage } from '@/locales/i18n'
+import { CATALOGUES, switchLanguage } from '@/locales/i18n'
 import { saveLanguage } from '@/store/preferences'
+import { prefetchWhenIdle } from '@/utils/idlePrefetch'
 import { DEFAULT_LANGUAGE, isLanguageSupported, type Language, SUPPORTED_LANGUAGES } from '@/utils/languages'
 import { type LocalizedText, pickLocalized } from '@/utils/text'
 
@@ -9,6 +10,8 @@ const AVAILABLE_LANGUAGES: readonly { code: Language; name: string; nativeName: 
   { code: 'uk', name: 'Ukrainian', nativeName: 'Українська' },
   { code: 'ru', name: 'Russian', nativeName: 'Русский' },
 ]
+
+for (const load of Object.values(CATALOGUES)) prefetchWhenIdle(load)
 
 function changeLanguage(code: Language): Promise<void> {
   saveLanguage(code)

@@ -13,7 +13,7 @@ export function useMe({ enabled = true }: { enabled?: boolean } = {}) {
     queryKey: queryKeys.me,
     queryFn: fetchMe,
     enabled: enabled && !!token,
-    refetchOnWindowFocus: true,
+    refetchOnWindowFocus: 'always',
     // The frame and the parts of a page mount one after another, and each would read it anew.
     staleTime: 1000,
     // The stored user stands in.

@@ -7,7 +7,7 @@ export type { MessageKey, MessageListKey } from './keys'
 const NAMESPACE = 'translation'
 const FALLBACK_LANGUAGE = 'en'
 
-const CATALOGUES = {
+export const CATALOGUES = {
   en: () => import('./en/translation'),
   uk: () => import('./uk/translation'),
   ru: () => import('./ru/translation'),

@@ -1,5 +1,4 @@
 import { useMutation } from '@tanstack/react-query'
-import { isCancel } from 'axios'
 import { useCallback, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { errorToToast, type ErrorKeyTable, isOutage } from '@/api/errors'
@@ -69,8 +68,6 @@ export function useConfirmAction<Target = void, Result = unknown>({
       setAsked((current) => (current === done ? null : current))
     },
     onError(error, failed) {
-      // Ended by a change of user, who has nothing to do with it.
-      if (isCancel(error)) return
       if (!isOutage(error)) refresh?.()
       reportFailure(error, failed.target)
     },

@@ -7,6 +7,7 @@ import { useTranslation } from 'react-i18next'
 import { Field, type FieldProps } from '@/components/Field/Field'
 import { useFieldIds } from '@/components/Field/useFieldIds'
 import textStyles from '@/components/SafeHtml/richText.module.css'
+import { completeAddress } from '@/components/SafeHtml/sanitizeHtml'
 import { cx } from '@/utils/cx'
 import { BlockWrapping } from './blockWrapping'
 import { EditorPlace } from './EditorPlace'
@@ -31,7 +32,11 @@ const EXTENSIONS = [
     codeBlock: false,
     horizontalRule: false,
     trailingNode: false,
-    link: { openOnClick: false, HTMLAttributes: { target: '_blank', rel: 'noopener noreferrer' } },
+    link: {
+      openOnClick: false,
+      HTMLAttributes: { target: '_blank', rel: 'noopener noreferrer' },
+      isAllowedUri: (address, { defaultValidate }) => defaultValidate(completeAddress(address)),
+    },
   }),
   TextAlign.configure({ types: ['paragraph'], alignments: ['left', 'center', 'right'] }),
   TextStyle,

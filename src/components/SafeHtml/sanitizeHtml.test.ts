@@ -21,8 +21,10 @@ test.each([
 
 test.each([
   ['www.example.com', 'https://www.example.com'],
-  ['example.org/rules?a=1', 'https://example.org/rules?a=1'],
+  [' example.org/rules?a=1', 'https://example.org/rules?a=1'],
   ['клан.рф', 'https://клан.рф'],
+  ['example.org:8080/rules', 'https://example.org:8080/rules'],
+  ['example.org:alert(1)', null],
   ['HTTPS://example.org', 'HTTPS://example.org'],
   ['rules.pdf', null],
   ['tel:+380441234567', null],

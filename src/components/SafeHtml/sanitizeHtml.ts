@@ -23,14 +23,12 @@ function keepFormattingStyles(element: HTMLElement) {
 }
 
 /** Members type "www.example.com", which a browser takes for a page of this site. */
-function completeAddress(address: string): string {
+export function completeAddress(address: string): string {
   return BARE_HOST.test(address) && !FILE_NAME.test(address) ? `https://${address}` : address
 }
 
 function confineLink(link: HTMLAnchorElement) {
-  const address = completeAddress(link.getAttribute('href') ?? '')
-  if (LINK_ADDRESS.test(address)) {
-    link.setAttribute('href', address)
+  if (LINK_ADDRESS.test(link.getAttribute('href') ?? '')) {
     link.setAttribute('target', '_blank')
     link.setAttribute('rel', 'noopener noreferrer')
   } else {
@@ -38,10 +36,15 @@ function confineLink(link: HTMLAnchorElement) {
   }
 }
 
-// An instance of its own, so that the hook never applies to somebody else's call.
+// An instance of its own, so that the hooks never apply to somebody else's call. The elements that they get belong to
+// another document of this window, so `instanceof` holds.
 const purifier = createPurifier(window)
+// Before the addresses are checked: "example.com:8080" would count as one with the unknown scheme "example.com".
+purifier.addHook('beforeSanitizeAttributes', (element) => {
+  const address = element instanceof HTMLAnchorElement && element.getAttribute('href')
+  if (address) element.setAttribute('href', completeAddress(address.trim()))
+})
 purifier.addHook('afterSanitizeAttributes', (element) => {
-  // The elements belong to another document of this window, so `instanceof` holds.
   if (element instanceof HTMLElement) keepFormattingStyles(element)
   if (element instanceof HTMLAnchorElement) confineLink(element)
 })

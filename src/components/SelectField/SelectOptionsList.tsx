@@ -5,6 +5,7 @@ import { IconButton } from '@/components/IconButton/IconButton'
 import { IconCheck } from '@/components/icons/IconCheck'
 import { IconWrapper } from '@/components/icons/IconWrapper'
 import { cx } from '@/utils/cx'
+import { singleClick } from '@/utils/singleClick'
 import { OptionAvatar } from './OptionAvatar'
 import styles from './SelectField.module.css'
 import { optionId } from './selection'
@@ -100,7 +101,7 @@ function OptionContent({ option, chosen, multiple, ...avatarSettings }: OptionCo
           aria-label={option.endIconLabel ?? t('common.actions.remove')}
           onClick={(event) => {
             event.stopPropagation()
-            option.onEndIconClick?.()
+            singleClick(option.onEndIconClick)(event)
           }}
         />
       )}

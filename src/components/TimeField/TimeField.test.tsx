@@ -1,7 +1,9 @@
 import { render, screen, waitFor } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
 import { useState } from 'react'
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
+import { BoundTimeField } from '@/components/form/BoundTimeField'
+import { Form } from '@/components/form/Form'
 import { TimeField } from './TimeField'
 import { roundMinutesToStep } from './timeRules'
 
@@ -45,6 +47,18 @@ test.each([
   await userEvent.type(input(), `${keys}{Tab}`, { initialSelectionStart: start, initialSelectionEnd: end })
   expect(input()).toHaveValue(time)
   expect(screen.getByRole('status').textContent).toBe(time)
+})
+
+test('Enter sends no time that was only passed on the way to an impossible one', async () => {
+  const onSubmit = vi.fn()
+  render(
+    <Form initialValues={{ at: '14:30' }} onSubmit={onSubmit}>
+      <BoundTimeField<{ at: string }> name="at" />
+    </Form>,
+  )
+  await userEvent.type(input(), '25{Enter}', { initialSelectionStart: 0, initialSelectionEnd: 2 })
+  expect(onSubmit).toHaveBeenCalledWith({ at: '14:30' }, expect.anything())
+  expect(input()).toHaveValue('14:30')
 })
 
 test('the keyboard picks an hour and a minute, and returns to the input without opening the panel again', async () => {

@@ -109,6 +109,8 @@ export function TimeField({
 
   function handleKeyDown(event: KeyboardEvent) {
     if (event.key === 'Tab') dismiss()
+    // It sends the form, which is to get the time that the field then shows.
+    if (event.key === 'Enter') settleText()
     if (event.key !== 'ArrowDown') return
     event.preventDefault()
     open()

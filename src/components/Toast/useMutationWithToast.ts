@@ -1,5 +1,4 @@
 import { type QueryKey, useMutation, type UseMutationOptions, useQueryClient } from '@tanstack/react-query'
-import { isCancel } from 'axios'
 import { useTranslation } from 'react-i18next'
 import { type ErrorKeyTable, errorToToast, isOutage } from '@/api/errors'
 import { invalidateKeys } from '@/api/invalidation'
@@ -45,8 +44,6 @@ export function useMutationWithToast<Answer, Input = void>({
       return done
     },
     onError(error, input) {
-      // Ended by a change of user, who has nothing to do with it.
-      if (isCancel(error)) return
       if (!isOutage(error)) refresh(input)
       const fallback = typeof failure === 'function' ? failure(input, error) : failure
       if (!refusals) return showToast('danger', t(fallback))

@@ -23,6 +23,7 @@ export function followSession() {
     seen = seeSession()
 
     if (seen.owner && seen.owner === previousOwner) {
+      // Should the stored user be a late answer's, the server names the one whom the new token belongs to.
       void queryClient.invalidateQueries({ queryKey: queryKeys.me })
     } else {
       // Whoever uses this window next must see nothing of the previous user's clan.

@@ -10,7 +10,7 @@ import { weekOverview } from './schedule'
 
 export function WeekTile({ owner }: { owner: ReminderOwner }) {
   const { t } = useTranslation()
-  const { data, isLoadingError } = useQuery(remindersQuery(owner))
+  const { data, isFetched } = useQuery(remindersQuery(owner))
 
   return (
     <>
@@ -28,7 +28,7 @@ export function WeekTile({ owner }: { owner: ReminderOwner }) {
           ))}
         </ul>
       </ScopeRow>
-      {isLoadingError && (
+      {isFetched && !data && (
         <Alert color="danger">{t('settings.telegram_bot_unified.reminder_schedule_load_error')}</Alert>
       )}
     </>

@@ -14,6 +14,7 @@ import { Typography } from '@/components/Typography/Typography'
 import { useDebouncedValue } from '@/hooks/useDebouncedValue'
 import { isClanLeadership } from '@/store/roles'
 import { ROUTES } from '@/utils/routes'
+import { singleClick } from '@/utils/singleClick'
 import { hasValidBounds } from '../method'
 import { SplitPreview } from '../preview/SplitPreview'
 import { previewQuery, splitSettingsQuery, useSaveSplitSettings, useSplitHistory } from '../queries'
@@ -79,7 +80,7 @@ function SettingsEditor({ stored, readAt }: { stored: DropSplitSettings; readAt:
       <Button size="s" variant="secondary" disabled={!canAct} onClick={copy.discard}>
         {t('common.actions.cancel')}
       </Button>
-      <Button size="s" disabled={!canAct || !hasValidBounds(settings)} onClick={saveSettings}>
+      <Button size="s" disabled={!canAct || !hasValidBounds(settings)} onClick={singleClick(saveSettings)}>
         {t('drop_split_beta.save')}
       </Button>
     </>

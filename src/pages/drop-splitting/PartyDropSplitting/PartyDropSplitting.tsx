@@ -54,7 +54,7 @@ export function PartyDropSplitting() {
   if (report && eventType && !typeOptions.some(({ value }) => value === eventType)) setEventType('')
 
   const isFormOpen = isConfigOpen || attendanceEvent !== undefined || eventHandlers.isEventModalOpen
-  const editedReport = useEditedReport(filters, period, canEdit && isFormOpen)
+  const edited = useEditedReport(filters, period, canEdit && isFormOpen)
 
   const actions = (
     <>
@@ -111,17 +111,19 @@ export function PartyDropSplitting() {
         onAttendanceClick={setAttendanceEvent}
       />
       {report && <GuestsBlock report={report} />}
-      <PartyEventDialogs handlers={eventHandlers} events={editedReport?.eventsList ?? []} />
+      <PartyEventDialogs handlers={eventHandlers} filters={edited.filters} events={edited.report?.eventsList ?? []} />
       <DropSplitConfigSideModal
         open={isConfigOpen}
         onClose={() => setConfigOpen(false)}
-        dropSplitConfig={editedReport?.partyData?.dropSplitConfig}
+        filters={edited.filters}
+        dropSplitConfig={edited.report?.partyData?.dropSplitConfig}
         readOnly={!canEdit}
       />
       <AttendanceModal
         open={attendanceEvent !== undefined}
         onClose={() => setAttendanceEvent(undefined)}
-        members={period ? rows : (editedReport?.partyData?.memberDrops ?? [])}
+        filters={edited.filters}
+        members={period ? rows : (edited.report?.partyData?.memberDrops ?? [])}
         event={attendanceEvent}
         readOnly={!canEdit || period !== undefined}
       />

@@ -9,15 +9,12 @@ import type { InPartyDropSplitConfig, InPartyReportEvent, PartyEventType } from 
 import type { FormSave } from '@/components/form/types'
 import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { partyEventTypesQuery } from '@/hooks/usePartyEventTypeOptions'
-import { addDays, todayIso, toDay, toIsoDate } from '@/utils/dates'
-import { filtersToQuery, hasRange, INITIAL_FILTERS } from '../shared/filters'
+import { filtersToQuery, hasRange } from '../shared/filters'
 import { SPLIT_EDIT_KEY } from '../shared/splitEdits'
 import { attendanceUpdate, attendanceValues, type AttendanceValues } from './attendance/attendanceForm'
 import { configToValues, valuesToConfig, type ConfigValues } from './config/configForm'
 import { toPartyEventInput, toPartyEventValues, type PartyEventValues } from './events/partyEventForm'
 import { findEvent } from './report'
-
-const YEAR_DAYS = 366
 
 export const PARTY_PERIODS_KEY = 'party-periods'
 
@@ -32,21 +29,6 @@ export const partyReportQuery = (filters: DropSplitFilterValue) =>
     placeholderData: keepPreviousData,
   })
 
-/** The report that lists the event: that of its day or, once somebody has moved it, that of the two years around. */
-const reportOfEventQuery = (event: InPartyReportEvent) =>
-  queryOptions({
-    queryKey: [...queryKeys.inPartyDropSplittingReport.all, event.eventType, event.id],
-    async queryFn() {
-      const day = toDay(event.date)
-      async function readAround(days: number) {
-        const range = { startDate: toIsoDate(addDays(day, -days)), endDate: toIsoDate(addDays(day, days)) }
-        return inPartyDropSplittingApi.getReport({ query: filtersToQuery({ ...INITIAL_FILTERS, ...range }) })
-      }
-      const report = await readAround(0)
-      return findEvent(report, event) ? report : readAround(YEAR_DAYS)
-    },
-  })
-
 export const partyPeriodsQuery = queryOptions({
   queryKey: [PARTY_PERIODS_KEY],
   queryFn: () => inPartyDropSplittingApi.getPeriods(),
@@ -57,17 +39,20 @@ export const ownPartyQuery = queryOptions({
   queryFn: () => partiesApi.getOne({ params: { id: OWN_PARTY_ID } }),
 })
 
-interface ConfigSave extends Pick<FormSave<ConfigValues>, 'over'> {
+/** The page's forms edit parts of one report, which is read once more with the filters that it was opened with. */
+interface InReport {
+  filters: DropSplitFilterValue
+}
+
+interface ConfigSave extends InReport, Pick<FormSave<ConfigValues>, 'over'> {
   config: InPartyDropSplitConfig
 }
 
 export const useSaveConfig = () =>
   useMutationWithToast({
     mutationKey: SPLIT_EDIT_KEY,
-    async mutationFn({ config, over }: ConfigSave) {
-      // Every report carries it, and that of one day is the quickest.
-      const today = { ...INITIAL_FILTERS, startDate: todayIso(), endDate: todayIso() }
-      const latest = await readLatest(config, partyReportQuery(today), ({ partyData }) => partyData?.dropSplitConfig)
+    async mutationFn({ filters, config, over }: ConfigSave) {
+      const latest = await readLatest(config, partyReportQuery(filters), ({ partyData }) => partyData?.dropSplitConfig)
       return inPartyDropSplittingApi.updateConfig({ body: valuesToConfig(over(configToValues(latest))) })
     },
     invalidates: liveReportKeys,
@@ -75,24 +60,27 @@ export const useSaveConfig = () =>
     failure: 'drop_split_config.update_error',
   })
 
-interface AttendanceSave extends Pick<FormSave<AttendanceValues>, 'over'> {
+interface AttendanceSave extends InReport, FormSave<AttendanceValues> {
   event: InPartyReportEvent
 }
 
 export const useSaveAttendance = () =>
   useMutationWithToast({
     mutationKey: SPLIT_EDIT_KEY,
-    async mutationFn({ event, over }: AttendanceSave) {
-      const { partyData } = await readNow(reportOfEventQuery(event))
-      const latest = attendanceValues(partyData?.memberDrops ?? [], event)
-      return inPartyDropSplittingApi.updateAttendance({ body: attendanceUpdate(event, over(latest)) })
+    async mutationFn({ filters, event, values, over }: AttendanceSave) {
+      const report = await readNow(partyReportQuery(filters))
+      // Moved out of these days, the event is missing from the report, and with it everybody's marks.
+      const marks = findEvent(report, event)
+        ? over(attendanceValues(report.partyData?.memberDrops ?? [], event))
+        : values
+      return inPartyDropSplittingApi.updateAttendance({ body: attendanceUpdate(event, marks) })
     },
     invalidates: liveReportKeys,
     success: 'attendance.update_success',
     failure: 'attendance.update_error',
   })
 
-interface PartyEventSave extends FormSave<PartyEventValues> {
+interface PartyEventSave extends InReport, FormSave<PartyEventValues> {
   /** None creates a new one. */
   event: InPartyReportEvent | undefined
 }
@@ -100,9 +88,9 @@ interface PartyEventSave extends FormSave<PartyEventValues> {
 export const useSavePartyEvent = () =>
   useMutationWithToast({
     mutationKey: SPLIT_EDIT_KEY,
-    async mutationFn({ event, values, over }: PartyEventSave) {
+    async mutationFn({ filters, event, values, over }: PartyEventSave) {
       if (!event) return inPartyDropSplittingApi.createEvent({ body: toPartyEventInput(values) })
-      const latest = await readLatest(event, reportOfEventQuery(event), (report) => findEvent(report, event))
+      const latest = await readLatest(event, partyReportQuery(filters), (report) => findEvent(report, event))
       const body = toPartyEventInput(over(toPartyEventValues(latest)))
       return inPartyDropSplittingApi.updateEvent({ params: { id: event.id }, body })
     },

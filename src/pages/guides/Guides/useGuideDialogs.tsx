@@ -40,10 +40,10 @@ export function useGuideDialogs(guides: readonly GuideListItem[], onCreated: (id
   })
 
   const opening = useOpening(form)
+  const guide = latestOf(guides, form?.guide)
 
   async function submit(changes: FormSave<GuideFormValues>) {
     const isStillOpen = opening.remember()
-    const guide = form?.guide
     const saved = await save.mutateAsync({ ...changes, guide })
     if (!guide && isStillOpen()) onCreated(saved.id)
   }
@@ -59,7 +59,7 @@ export function useGuideDialogs(guides: readonly GuideListItem[], onCreated: (id
     <>
       <GuideFormModal
         open={form !== undefined}
-        guide={latestOf(guides, form?.guide)}
+        guide={guide}
         onClose={() => setForm(undefined)}
         onSubmit={submit}
       />

@@ -52,6 +52,7 @@ export function MediaLibraryManager() {
 
   if (isLoading && !isFetched) return <LoadingState title={t('common.states.loading')} />
   const tree = sectionTree(sections)
+  const target: SectionFormTarget = { ...form, section: latestOf(sections, form?.section) }
 
   return (
     <>
@@ -71,11 +72,10 @@ export function MediaLibraryManager() {
         />
       ))}
       <SectionFormModal
-        parentSection={form?.parentSection}
-        section={latestOf(sections, form?.section)}
+        {...target}
         open={form !== undefined}
         onClose={() => setForm(undefined)}
-        onSubmit={(save) => saving.mutateAsync({ ...save, ...form })}
+        onSubmit={(save) => saving.mutateAsync({ ...save, ...target })}
       />
       <DeleteDialog
         {...deletion.modalProps}

@@ -53,8 +53,8 @@ export function SpotRulesTable() {
   useMapRoom(() => refreshSpotViews(client))
 
   // Without the types every chosen one would look deleted.
-  const isPending = [spots, locations, partyTypes].some((read) => read.isPending)
-  if (isPending) return <LoadingState title={t('common.states.loading')} />
+  const isLoading = [spots, locations, partyTypes].some((read) => !read.isFetched)
+  if (isLoading) return <LoadingState title={t('common.states.loading')} />
   if (!spots.data || !locations.data) return <Alert color="danger">{t('locations.loadError')}</Alert>
 
   const sorted = show(spots.data).data.toSorted((a, b) => compareNaturally(a.name, b.name))

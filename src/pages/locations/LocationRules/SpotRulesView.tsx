@@ -20,10 +20,10 @@ export function SpotRulesView() {
   const { t } = useTranslation()
   const settings = useSpotSettings()
   const { tiers } = useSpotTiers()
-  const { data, isPending, isLoadingError } = useQuery(allSpotsQuery)
+  const { data, isFetched } = useQuery(allSpotsQuery)
   const locations = useQuery(locationsQuery).data?.data
   const partyTypes = useQuery(spotPartyTypesQuery).data?.data
-  if (isPending) return <LoadingState title={t('common.states.loading')} />
+  if (!isFetched) return <LoadingState title={t('common.states.loading')} />
 
   const spots = (data?.data ?? [])
     .map((spot) => ({
@@ -45,7 +45,7 @@ export function SpotRulesView() {
 
   return (
     <>
-      {isLoadingError && <Alert color="danger">{t('locations.loadError')}</Alert>}
+      {!data && <Alert color="danger">{t('locations.loadError')}</Alert>}
       <RulesSection title={t('locations.rulesBookingTitle')} hint={t('locations.rulesView.rulesHint')}>
         <ul className={styles.cards}>
           {ruleCards(settings, currentDate(), t).map(({ label, value, explanation, example }) => (

@@ -8,7 +8,7 @@ import { Button } from '@/components/Button/Button'
 import { NumberField } from '@/components/NumberField/NumberField'
 import { TextButton } from '@/components/TextButton/TextButton'
 import { useToast } from '@/components/Toast/useToast'
-import { useDraft } from '@/hooks/useDraft'
+import { type DraftSave, useDraft } from '@/hooks/useDraft'
 import { rebase } from '@/utils/records'
 import { mapKeys, spotSettingsQuery } from '../queries'
 import { useFailureToast } from '../useFailureToast'
@@ -22,24 +22,28 @@ import {
 } from './settingsForm'
 import styles from './SpotSettingsForm.module.css'
 
+interface SettingsSave extends Pick<DraftSave<SettingsForm>, 'markSaved'> {
+  changed: SpotSettings
+}
+
 export function SpotSettingsForm() {
   const { t } = useTranslation()
   const { showToast } = useToast()
   const client = useQueryClient()
-  const { data: loaded, isLoadingError, refetch } = useQuery(spotSettingsQuery)
+  const { data: loaded, isFetched, isFetching, refetch } = useQuery(spotSettingsQuery)
   const settings = loaded ?? DEFAULT_SPOT_SETTINGS
   const { values: form, draft } = useDraft(settingsToForm(settings))
 
   const save = useMutation({
     // The whole record is sent, and another leader may have changed other rules since it was read.
-    async mutationFn(changed: SpotSettings) {
+    async mutationFn({ changed }: SettingsSave) {
       const latest = await mapSpotsApi.getSettings()
       const body = rebase(settings, changed, latest)
       await mapSpotsApi.updateSettings({ body })
       return body
     },
-    onSuccess(saved) {
-      draft.reset(settingsToForm(saved))
+    onSuccess(saved, { markSaved }) {
+      markSaved()
       showToast('success', t('locations.rulesSaved'))
       return applyAnswer(client, spotSettingsQuery.queryKey, () => saved)
     },
@@ -59,10 +63,14 @@ export function SpotSettingsForm() {
 
   return (
     <>
-      {isLoadingError && (
+      {isFetched && !loaded && (
         <Alert
           color="danger"
-          actions={<TextButton onClick={() => void refetch()}>{t('common.page_error.retry')}</TextButton>}
+          actions={
+            <TextButton disabled={isFetching} onClick={() => void refetch()}>
+              {t('common.page_error.retry')}
+            </TextButton>
+          }
         >
           {t('locations.errors.default')}
         </Alert>
@@ -105,7 +113,13 @@ export function SpotSettingsForm() {
         />
       </div>
       <SectionActions>
-        <Button size="s" disabled={!canSave} onClick={() => save.mutate(formToSettings(form, settings))}>
+        <Button
+          size="s"
+          disabled={!canSave}
+          onClick={() =>
+            save.mutate({ changed: formToSettings(form, settings), markSaved: draft.startSave().markSaved })
+          }
+        >
           {t('locations.save')}
         </Button>
       </SectionActions>

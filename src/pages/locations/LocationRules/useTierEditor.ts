@@ -80,7 +80,8 @@ export function useTierEditor() {
         await mapSpotsApi.updateTier({ params: { tierId: tier.id }, body })
         await show(tier.id, (latest) => {
           const saved = { ...latest, ...body }
-          draft.setAt(String(tier.id), fieldsOf(saved))
+          // What has been typed since the press is another edit.
+          if (draft.read().values[tier.id] === fields[tier.id]) draft.setAt(String(tier.id), fieldsOf(saved))
           return saved
         })
       }

@@ -155,8 +155,8 @@ export function Locations() {
             {...LEVEL_BOUNDS}
           />
         </div>
-        {list.isPending && <LoadingState />}
-        {list.isLoadingError && <Alert color="danger">{t('locations.errors.default')}</Alert>}
+        {!list.isFetched && <LoadingState />}
+        {list.isFetched && !list.data && <Alert color="danger">{t('locations.errors.default')}</Alert>}
         {list.data && all.length === 0 && (
           <EmptyState
             icon={<IconMap />}

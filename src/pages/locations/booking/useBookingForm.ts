@@ -3,7 +3,7 @@ import { useState } from 'react'
 import type { MapSpot } from '@/api/records/spot'
 import { areEqual } from '@/utils/records'
 import { bookableWindows, checkBooking, toSwapMinutes } from './bookingChecks'
-import { activeClaims, endOf, startOf } from './claims'
+import { activeClaims, startOf } from './claims'
 import { defaultBookingWindow, formatClockTime, gridTimeText, type TimeTexts } from './time'
 import type { Booking, BookingProps, RuleViolation } from './types'
 
@@ -33,10 +33,13 @@ const timesOf = ({ startsAt, endsAt }: Booking): Choices['times'] => ({
   to: formatClockTime(Date.parse(endsAt)),
 })
 
-/** Tells one state of a spot's claims from the next. Not by their ids, which new ones of the user's own get later. */
+/**
+ * Tells one state of a spot's claims from the next. Not by their ids or times: the user's own new ones get their ids
+ * later, and by the server's clock.
+ */
 const describeClaims = (spot: MapSpot, now: number) =>
   activeClaims(spot, now)
-    .map((claim) => [startOf(claim) <= now, claim.role, claim.partyId, endOf(claim)].join(' '))
+    .map((claim) => [startOf(claim) <= now, claim.role, claim.partyId].join(' '))
     .sort()
 
 /** The fields of a booking, and the booking that they describe. */

@@ -1,4 +1,4 @@
-import type { LocationInput, MapLocation } from '@/api/records/location'
+import type { MapLocation } from '@/api/records/location'
 import { parseMirrors, toLevel } from './locationRules'
 
 export interface LocationFormValues {

@@ -26,7 +26,7 @@ function Name({ text }: { text: string }) {
 export function Stats({ locationId, spots }: { locationId: number; spots: MapSpot[] }) {
   const { t } = useTranslation()
   const [days, setDays] = useState<(typeof PERIODS)[number]>('7')
-  const { data, isPending, isLoadingError } = useQuery(spotStatsQuery(locationId, days))
+  const { data, isFetched } = useQuery(spotStatsQuery(locationId, days))
   const parties = partyTotals(data?.data ?? [])
 
   const spotColumn = (spot: MapSpot): TableColumn<PartyTotal> => ({
@@ -74,8 +74,8 @@ export function Stats({ locationId, spots }: { locationId: number; spots: MapSpo
         value={days}
         onChange={setDays}
       />
-      {isPending && <LoadingState />}
-      {isLoadingError && <Alert color="danger">{t('locations.errors.default')}</Alert>}
+      {!isFetched && <LoadingState />}
+      {isFetched && !data && <Alert color="danger">{t('locations.errors.default')}</Alert>}
       {data && parties.length === 0 && <EmptyState title={t('locations.statsEmpty')} />}
       {parties.length > 0 && (
         <Table

@@ -54,8 +54,8 @@ export function SpotPanel({ workspace, canReshape }: { workspace: Workspace; can
           />
         )}
       </div>
-      {query.isPending && <Spinner className={styles.spinner} />}
-      {query.isError && <Alert color="danger">{t('locations.loadError')}</Alert>}
+      {!query.isFetched && <Spinner className={styles.spinner} />}
+      {(query.isError || (query.isFetched && !query.data)) && <Alert color="danger">{t('locations.loadError')}</Alert>}
       {query.isSuccess && spots.length === 0 && (
         <p className={styles.empty}>{t(booker.canClaimAny ? 'locations.emptyLeader' : 'locations.emptyMember')}</p>
       )}

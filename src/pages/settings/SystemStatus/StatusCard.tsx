@@ -5,6 +5,7 @@ import { Status } from '@/components/Status/Status'
 import { TextButton } from '@/components/TextButton/TextButton'
 import { Typography } from '@/components/Typography/Typography'
 import { cx } from '@/utils/cx'
+import { singleClick } from '@/utils/singleClick'
 import styles from './SystemStatus.module.css'
 
 interface RefreshAction {
@@ -25,7 +26,7 @@ export interface StatusCardProps {
 export function RefreshButton({ label, onClick, disabled, isLoading }: RefreshAction) {
   const icon = <IconRefresh className={cx(isLoading && styles.spinning)} />
   return (
-    <TextButton size="s" startIcon={icon} disabled={disabled || isLoading} onClick={onClick}>
+    <TextButton size="s" startIcon={icon} disabled={disabled || isLoading} onClick={singleClick(onClick)}>
       {label}
     </TextButton>
   )

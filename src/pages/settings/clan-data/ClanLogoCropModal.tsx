@@ -6,6 +6,7 @@ import { Slider } from '@/components/Slider/Slider'
 import { Typography } from '@/components/Typography/Typography'
 import { useObjectUrl } from '@/hooks/useObjectUrl'
 import { cx } from '@/utils/cx'
+import { singleClick } from '@/utils/singleClick'
 import styles from './clanData.module.css'
 import {
   cropKeyChange,
@@ -81,7 +82,7 @@ export function ClanLogoCropModal({ file, isSaving, onCancel, onApply }: ClanLog
           <Button variant="secondary" disabled={isSaving} onClick={onCancel}>
             {t('common.actions.cancel')}
           </Button>
-          <Button disabled={!image || isSaving} onClick={() => void apply()}>
+          <Button disabled={!image || isSaving} onClick={singleClick(apply)}>
             {t('settings.clan_data.logo.crop_apply')}
           </Button>
         </>

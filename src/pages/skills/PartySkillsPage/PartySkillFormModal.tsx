@@ -9,6 +9,7 @@ import { BoundTextField } from '@/components/form/BoundTextField'
 import { FormSideModal } from '@/components/form/FormSideModal'
 import { min, required, trimmed } from '@/components/form/rules'
 import type { FormSchema } from '@/components/form/schema'
+import type { FormSave } from '@/components/form/types'
 import { useFormState } from '@/components/form/useFormState'
 import { IconButton } from '@/components/IconButton/IconButton'
 import { IconBolt } from '@/components/icons/IconBolt'
@@ -46,9 +47,11 @@ const toValues = (skill: PartySkill | undefined, defaultOrder: number): Values =
 })
 
 /** A member excludes classes. Where somebody else has assigned the one meanwhile and this form the other, it wins. */
-function withOneAssignment(merged: Values, { assignedUserId, assignedClasses }: Values): Values {
+function layOver(latest: Values, { values: { assignedClasses }, over }: FormSave<Values>): Values {
+  const merged = over(latest)
   const isMixed = merged.assignedUserId && merged.assignedClasses.length > 0
-  return isMixed ? { ...merged, assignedUserId, assignedClasses } : merged
+  // Laid over no member, the changes bring one only if this form has chosen it.
+  return isMixed ? over({ ...latest, assignedUserId: undefined, assignedClasses }) : merged
 }
 
 function IconField() {
@@ -107,10 +110,11 @@ export function PartySkillFormModal({ skill, party, defaultOrder, onSubmit, ...p
       initialValues={toValues(skill, defaultOrder)}
       validationSchema={schema}
       onSubmit={(values, { over }) =>
-        onSubmit((latest) => toInput(latest ? withOneAssignment(over(toValues(latest, defaultOrder)), values) : values))
+        onSubmit((latest) => toInput(latest ? layOver(toValues(latest, defaultOrder), { values, over }) : values))
       }
     >
       {({ values }) => (
+        // Both assignments are there when somebody else has made the other one meanwhile: then either can be cleared.
         <>
           <BoundTextField<Values>
             name="title"
@@ -127,7 +131,7 @@ export function PartySkillFormModal({ skill, party, defaultOrder, onSubmit, ...p
             searchable
             showAvatar
             avatarShape="square"
-            disabled={Boolean(values.assignedUserId)}
+            disabled={Boolean(values.assignedUserId) && values.assignedClasses.length === 0}
           />
           <BoundSelectField<Values>
             name="assignedUserId"
@@ -138,7 +142,7 @@ export function PartySkillFormModal({ skill, party, defaultOrder, onSubmit, ...p
             clearable
             showAvatar
             avatarShape="square"
-            disabled={values.assignedClasses.length > 0}
+            disabled={!values.assignedUserId && values.assignedClasses.length > 0}
           />
           <IconField />
           <BoundNumberField<Values> name="cooldown" label={t('my_party.skills.form.cooldown')} />

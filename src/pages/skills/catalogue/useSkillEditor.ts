@@ -61,11 +61,12 @@ export function useSkillEditor<Skill extends { id: number }, Input, Key extends 
     errorMessage: t(`${toasts}.delete_error`),
   })
 
+  const skill = latestOf(list.data?.data, form.skill)
   const formProps: SkillFormProps<Skill, Input> = {
     open: form.open,
-    skill: latestOf(list.data?.data, form.skill),
+    skill,
     onClose: close,
-    onSubmit: (toBody) => save.mutateAsync({ skill: form.skill, toBody }),
+    onSubmit: (toBody) => save.mutateAsync({ skill, toBody }),
   }
 
   return {

@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next'
+import type { DropSplitFilterValue } from '@/api/records/dropSplit'
 import type { InPartyMemberDrop, InPartyReportEvent } from '@/api/records/partySplit'
 import { FormSideModal } from '@/components/form/FormSideModal'
 import type { Submission } from '@/components/form/types'
@@ -11,17 +12,18 @@ import { AttendanceTable } from './AttendanceTable'
 interface AttendanceModalProps {
   open: boolean
   onClose: () => void
+  filters: DropSplitFilterValue
   members: InPartyMemberDrop[]
   event: InPartyReportEvent | undefined
   readOnly: boolean
 }
 
-export function AttendanceModal({ open, onClose, members, event, readOnly }: AttendanceModalProps) {
+export function AttendanceModal({ open, onClose, filters, members, event, readOnly }: AttendanceModalProps) {
   const { t } = useTranslation()
   const save = useSaveAttendance()
 
-  async function submit(_: AttendanceValues, { over }: Submission<AttendanceValues>) {
-    if (event && !readOnly) await save.mutateAsync({ event, over })
+  async function submit(values: AttendanceValues, { over }: Submission<AttendanceValues>) {
+    if (event && !readOnly) await save.mutateAsync({ filters, event, values, over })
   }
 
   return (
@@ -33,7 +35,10 @@ export function AttendanceModal({ open, onClose, members, event, readOnly }: Att
         event && (
           // Unlike a plain title it wraps: on a phone the date would be cut off.
           <Typography tag="h2" type="l-strong">
-            {`${t('attendance.title', { type: event.name || event.type })} (${toIsoDate(toDay(event.date))})`}
+            {t('attendance.title', { type: event.name || event.type })}{' '}
+            <Typography type="l-strong" noWrap>
+              ({toIsoDate(toDay(event.date))})
+            </Typography>
           </Typography>
         )
       }

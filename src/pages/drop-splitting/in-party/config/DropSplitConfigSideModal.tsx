@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
+import type { DropSplitFilterValue } from '@/api/records/dropSplit'
 import type { InPartyDropSplitConfig } from '@/api/records/partySplit'
 import { Alert } from '@/components/Alert/Alert'
 import { BoundNumberField } from '@/components/form/BoundNumberField'
@@ -24,6 +25,7 @@ import { MemberTypeFields, type MemberType } from './MemberTypeFields'
 interface DropSplitConfigSideModalProps {
   open: boolean
   onClose: () => void
+  filters: DropSplitFilterValue
   dropSplitConfig: InPartyDropSplitConfig | undefined
   readOnly?: boolean
 }
@@ -31,6 +33,7 @@ interface DropSplitConfigSideModalProps {
 export function DropSplitConfigSideModal({
   open,
   onClose,
+  filters,
   dropSplitConfig,
   readOnly = false,
 }: DropSplitConfigSideModalProps) {
@@ -41,7 +44,7 @@ export function DropSplitConfigSideModal({
   if (!dropSplitConfig) return null
 
   async function submit(_: ConfigValues, { over }: Submission<ConfigValues>) {
-    if (dropSplitConfig && !readOnly) await save.mutateAsync({ config: dropSplitConfig, over })
+    if (dropSplitConfig && !readOnly) await save.mutateAsync({ filters, config: dropSplitConfig, over })
   }
 
   const percentField = { placeholder: '0', step: 1, startIcon: <IconPercent />, disabled: readOnly }

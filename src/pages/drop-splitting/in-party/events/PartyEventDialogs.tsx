@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next'
+import type { DropSplitFilterValue } from '@/api/records/dropSplit'
 import type { InPartyReportEvent } from '@/api/records/partySplit'
 import { ConfirmModal } from '@/components/ConfirmModal/ConfirmModal'
 import { latestOf } from '@/utils/records'
@@ -7,10 +8,11 @@ import type { usePartyEventHandlers } from './usePartyEventHandlers'
 
 interface PartyEventDialogsProps {
   handlers: ReturnType<typeof usePartyEventHandlers>
+  filters: DropSplitFilterValue
   events: readonly InPartyReportEvent[]
 }
 
-export function PartyEventDialogs({ handlers, events }: PartyEventDialogsProps) {
+export function PartyEventDialogs({ handlers, filters, events }: PartyEventDialogsProps) {
   const { t } = useTranslation()
   const partyEvents = events.filter(({ eventType }) => eventType === 'party')
   return (
@@ -18,6 +20,7 @@ export function PartyEventDialogs({ handlers, events }: PartyEventDialogsProps) 
       <PartyEventSideModal
         open={handlers.isEventModalOpen}
         onClose={handlers.handleCloseEventModal}
+        filters={filters}
         event={latestOf(partyEvents, handlers.selectedEventForEdit)}
       />
       <ConfirmModal

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
+import type { DropSplitFilterValue } from '@/api/records/dropSplit'
 import type { InPartyReportEvent } from '@/api/records/partySplit'
 import { BoundDatepickerField } from '@/components/form/BoundDatepickerField'
 import { BoundTimeField } from '@/components/form/BoundTimeField'
@@ -15,11 +16,12 @@ import { PartyEventTypeField } from './PartyEventTypeField'
 interface PartyEventSideModalProps {
   open: boolean
   onClose: () => void
+  filters: DropSplitFilterValue
   /** None for a new event. */
   event?: InPartyReportEvent
 }
 
-export function PartyEventSideModal({ open, onClose, event }: PartyEventSideModalProps) {
+export function PartyEventSideModal({ open, onClose, filters, event }: PartyEventSideModalProps) {
   const { t } = useTranslation()
   const [isAddingType, setAddingType] = useState(false)
   const types = useQuery({ ...partyEventTypesQuery, enabled: open }).data
@@ -37,7 +39,7 @@ export function PartyEventSideModal({ open, onClose, event }: PartyEventSideModa
       initialValues={toPartyEventValues(event)}
       validationSchema={partyEventRules(types)}
       isLoading={isAddingType}
-      onSubmit={(values, { over }) => save.mutateAsync({ event, values, over })}
+      onSubmit={(values, { over }) => save.mutateAsync({ filters, event, values, over })}
     >
       <PartyEventTypeField
         isAddingType={isAddingType}
