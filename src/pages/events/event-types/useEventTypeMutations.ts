@@ -55,8 +55,9 @@ export function useEventTypeMutations() {
       await clanEventsApi.updateType({ params: { id: type.id }, body: toTypeInput(over(toEntries(latest))) })
       // The type is stored whatever becomes of its schedule.
       refreshTypes()
-      await saveSetting(SettingType.EVENTS_CREATE_SCHEDULE, ({ schedule }) => {
-        const entries = over(toEntries(latest, schedule?.[type.id]))
+      await saveSetting(SettingType.EVENTS_CREATE_SCHEDULE, (stored) => {
+        const schedule = stored?.schedule ?? {}
+        const entries = over(toEntries(latest, schedule[type.id]))
         return { schedule: { ...schedule, [type.id]: toScheduleEntry(entries) } }
       })
     },

@@ -57,12 +57,7 @@ export function useGuideDialogs(guides: readonly GuideListItem[], onCreated: (id
 
   const dialogs = (
     <>
-      <GuideFormModal
-        open={form !== undefined}
-        guide={guide}
-        onClose={() => setForm(undefined)}
-        onSubmit={submit}
-      />
+      <GuideFormModal open={form !== undefined} guide={guide} onClose={() => setForm(undefined)} onSubmit={submit} />
       <ConfirmModal
         {...deletion.modalProps}
         variant="danger"
