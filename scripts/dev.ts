@@ -4,7 +4,7 @@ import { serveSandbox } from './serve-sandbox'
 
 const sandbox = await serveSandbox()
 const pages = await createServer({
-  server: { proxy: { '^/api/': { target: sandbox.url, ws: true }, '^/uploads/': { target: sandbox.url } } },
+  server: { proxy: { '^/(api|uploads)/': { target: sandbox.url, ws: true } } },
 })
 await pages.listen()
 pages.printUrls()

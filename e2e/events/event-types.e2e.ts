@@ -29,13 +29,18 @@ test('a schedule is saved beside everything else the setting holds', async ({ pa
 })
 
 test('a type that was stored shows even when its schedule fails', async ({ page, signIn, sandbox }) => {
+  // Nothing has been scheduled yet.
+  Object.assign(findSetting(sandbox.clan.settings, 'EVENTS_CREATE_SCHEDULE') ?? {}, { meta: null })
   await signIn('leader', '/events-settings')
   await page.getByRole('button', { name: 'Epic Boss' }).click()
   await page.getByRole('textbox', { name: 'Event Name' }).fill('Grand Boss')
   sandbox.failNext('PUT /settings/*', { status: 500 })
   await page.getByRole('button', { name: 'Save' }).click()
   await expect(page.getByText('Failed to update event type')).toBeVisible()
-  await expect(page.getByRole('button', { name: 'Grand Boss' })).toHaveAttribute('aria-expanded', 'true')
+  const banner = page.getByRole('button', { name: 'Grand Boss' })
+  await expect(banner).toHaveAttribute('aria-expanded', 'true')
+  await page.getByRole('button', { name: 'Save' }).click()
+  await expect(banner).toHaveAttribute('aria-expanded', 'false')
 })
 
 test('a type is created, switched off and deleted', async ({ page, signIn, sandbox }) => {

@@ -1,4 +1,3 @@
-import { isCancel } from 'axios'
 import { useTranslation } from 'react-i18next'
 import type { Party } from '@/api/records/party'
 import { BoundNumberField } from '@/components/form/BoundNumberField'
@@ -20,11 +19,6 @@ interface PartyFormSideModalProps {
   party?: Party
 }
 
-/** A colour that could not be saved has shown its own toast, and does not hold the party back. */
-function goOnWithoutColor(error: unknown) {
-  if (isCancel(error)) throw error
-}
-
 export function PartyFormSideModal({ open, onClose, party }: PartyFormSideModalProps) {
   const { t } = useTranslation()
   const save = useSaveParty()
@@ -32,7 +26,8 @@ export function PartyFormSideModal({ open, onClose, party }: PartyFormSideModalP
 
   async function submit(values: PartyFormValues, { over }: Submission<PartyFormValues>) {
     const { dischargeGroup: group, dischargeGroupColor: color } = values
-    if (group && color) await saveColor.mutateAsync({ group, color }).catch(goOnWithoutColor)
+    // A colour that could not be saved has shown its own toast, and does not hold the party back.
+    if (group && color) await saveColor.mutateAsync({ group, color }).catch(() => undefined)
     await save.mutateAsync({ party, values, over })
   }
 

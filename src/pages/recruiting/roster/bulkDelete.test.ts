@@ -1,5 +1,5 @@
-import { AxiosError, AxiosHeaders, CanceledError } from 'axios'
-import { expect, test, vi } from 'vitest'
+import { AxiosError, AxiosHeaders } from 'axios'
+import { expect, test } from 'vitest'
 import { i18n } from '@/locales/i18n'
 import { bulkDeleteReport, deleteInTurn } from './bulkDelete'
 
@@ -38,10 +38,4 @@ test.each<[string, Record<string, Error>, tried: string, type: string, message: 
   })
   expect(tried).toBe(expectedTried)
   expect(bulkDeleteReport(result, i18n.t)).toEqual({ type, message })
-})
-
-test('a bulk delete ends when somebody else has signed in', async () => {
-  const remove = vi.fn().mockRejectedValue(new CanceledError())
-  await expect(deleteInTurn(MEMBERS, remove)).rejects.toThrow(CanceledError)
-  expect(remove).toHaveBeenCalledOnce()
 })

@@ -1,5 +1,4 @@
 import { ErrorCode } from '@tarnwick/common'
-import { isCancel } from 'axios'
 import type { TFunction } from 'i18next'
 import { type ErrorKeyTable, errorToToast, serverErrorCode, serverErrorStatus } from '@/api/errors'
 import type { User } from '@/api/records/user'
@@ -27,7 +26,7 @@ const isBusy = (error: unknown) => serverErrorStatus(error) === 429
 const isSignedOut = (error: unknown) =>
   serverErrorStatus(error) === 401 || serverErrorCode(error) === ErrorCode.JWT_TOKEN_EXPIRED
 
-/** One request at a time. Every refusal is part of the result: it rejects only when somebody else has signed in. */
+/** One request at a time. It never rejects: every refusal is part of the result. */
 export async function deleteInTurn(members: Member[], remove: (member: Member) => Promise<unknown>) {
   const result: BulkDeleteResult = { failed: [], notTried: [], deletedCount: 0 }
   for (const [index, member] of members.entries()) {
@@ -35,7 +34,6 @@ export async function deleteInTurn(members: Member[], remove: (member: Member) =
       await remove(member)
       result.deletedCount += 1
     } catch (error) {
-      if (isCancel(error)) throw error
       result.failed.push({ member, error })
       if (isBusy(error) || isSignedOut(error)) return { ...result, notTried: members.slice(index + 1) }
     }
