@@ -60,7 +60,10 @@ async function failAndRecover(page: Page, walk: Walk, signs: Signs, endOutage: (
   const isWindow = page.url().includes('-window')
   const isMissed = (failure ?? data) !== undefined && !page.url().endsWith(ROUTES.SYSTEM_STATUS)
   const alerts = page.getByRole('main').getByRole('alert')
-  if (isMissed && !isWindow && (await alerts.count()) === 0) walk.note('looks empty, not failed')
+  const looksEmpty = async () => isMissed && !isWindow && (await alerts.count()) === 0
+  // A page that keeps its spinner looks settled before the last try has failed.
+  for (let look = 0; look < 3 && (await looksEmpty()); look += 1) await walk.settleThroughRetries({ keepsLoading })
+  if (await looksEmpty()) walk.note('looks empty, not failed')
   if (!isWindow && !(await sidebar(page).first().isVisible())) walk.note('has lost its frame')
 
   await endOutage()
