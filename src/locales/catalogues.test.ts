@@ -30,13 +30,16 @@ describe.each([
     .resolvedOptions()
     .pluralCategories.filter((form) => form !== 'one' && form !== 'other')
 
-  const expected = new Map(english)
-  for (const base of pluralFamilies) {
-    for (const form of extraForms) expected.set(`${base}_${form}`, english.get(`${base}_other`) ?? '')
-  }
+  const expected = new Map(
+    [...english].flatMap(([key, text]) => {
+      const base = key.replace(/_other$/, '')
+      const extra = base !== key && pluralFamilies.includes(base) ? extraForms : []
+      return [...extra.map((form): [string, string] => [`${base}_${form}`, text]), [key, text]]
+    }),
+  )
 
-  test('has the English keys and the plural forms of its language, and no others', () => {
-    expect(new Set(texts.map(([key]) => key))).toEqual(new Set(expected.keys()))
+  test('has the English keys in their order with the plural forms of its language, and no others', () => {
+    expect(texts.map(([key]) => key)).toEqual([...expected.keys()])
   })
 
   test('uses the placeholders of the English text', () => {

@@ -1,10 +1,10 @@
 import { DROP_SPLIT_LIMITS, PartyRoleMetric, topCountForRole } from '@tarnwick/common'
 import { useTranslation } from 'react-i18next'
+import { FieldRow } from '@/components/form/FieldRow'
 import { IconInformationCircle } from '@/components/icons/IconInformationCircle'
 import { NumberField } from '@/components/NumberField/NumberField'
 import type { MessageKey } from '@/locales/i18n'
 import { hasValidBounds } from '../method'
-import styles from './settings.module.css'
 import { SettingsCard, type SettingsCardProps, unlessEmptied } from './SettingsCard'
 
 const COEFFICIENT = { ...DROP_SPLIT_LIMITS.coefficient, step: 0.05, precision: 2 }
@@ -19,7 +19,7 @@ export function ClanSettings({ settings, onChange }: SettingsCardProps) {
 
   return (
     <SettingsCard title={t('drop_split_beta.settings_title')}>
-      <div className={styles.pair}>
+      <FieldRow>
         <NumberField
           {...DROP_SPLIT_LIMITS.topCount}
           label={label('drop_split_beta.top_count_pvp', 'drop_split_beta.top_count_hint')}
@@ -32,7 +32,7 @@ export function ClanSettings({ settings, onChange }: SettingsCardProps) {
           value={topCountForRole(settings, PartyRoleMetric.PVE_DAMAGE)}
           onChange={unlessEmptied((pveTopCount) => onChange({ pveTopCount }))}
         />
-      </div>
+      </FieldRow>
       <NumberField
         {...DROP_SPLIT_LIMITS.ownPlayWeight}
         step={10}
@@ -41,7 +41,7 @@ export function ClanSettings({ settings, onChange }: SettingsCardProps) {
         value={settings.ownPlayWeight}
         onChange={unlessEmptied((ownPlayWeight) => onChange({ ownPlayWeight }))}
       />
-      <div className={styles.pair}>
+      <FieldRow>
         <NumberField
           {...COEFFICIENT}
           label={label('drop_split_beta.min', 'drop_split_beta.min_hint')}
@@ -55,7 +55,7 @@ export function ClanSettings({ settings, onChange }: SettingsCardProps) {
           value={settings.maxCoefficient}
           onChange={unlessEmptied((maxCoefficient) => onChange({ maxCoefficient }))}
         />
-      </div>
+      </FieldRow>
     </SettingsCard>
   )
 }

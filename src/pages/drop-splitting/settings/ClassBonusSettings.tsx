@@ -1,6 +1,7 @@
 import { CharacterClass, isCharacterClass } from '@tarnwick/common'
 import { useTranslation } from 'react-i18next'
 import type { ClassBonus } from '@/api/records/dropSplit'
+import { FieldRow } from '@/components/form/FieldRow'
 import { RemoveButton } from '@/components/IconButton/RemoveButton'
 import { NumberField } from '@/components/NumberField/NumberField'
 import { SelectField } from '@/components/SelectField/SelectField'
@@ -38,7 +39,7 @@ export function ClassBonusSettings({ settings, onChange }: SettingsCardProps) {
             onClick={() => remove(characterClass)}
           />
         </div>
-        <div className={styles.pair}>
+        <FieldRow>
           <NumberField
             size="s"
             min={0}
@@ -58,7 +59,7 @@ export function ClassBonusSettings({ settings, onChange }: SettingsCardProps) {
             value={amount}
             onChange={unlessEmptied((typed) => edit(characterClass, { amount: typed }))}
           />
-        </div>
+        </FieldRow>
       </li>
     )
   }

@@ -4,11 +4,11 @@ import { BoundDatepickerField } from '@/components/form/BoundDatepickerField'
 import { BoundSelectField } from '@/components/form/BoundSelectField'
 import { BoundTextField } from '@/components/form/BoundTextField'
 import { BoundTimeField } from '@/components/form/BoundTimeField'
+import { FieldRow } from '@/components/form/FieldRow'
 import { FormSideModal } from '@/components/form/FormSideModal'
 import { useClanEventTypeOptions } from '@/hooks/useClanEventTypeOptions'
 import { stripNonNameCharacters } from '@/utils/text'
 import { EVENT_FORM_RULES, type EventFormValues, toFormValues } from './eventForm'
-import styles from './EventFormSideModal.module.css'
 import { useSaveEvent } from './queries'
 
 interface EventFormSideModalProps {
@@ -39,7 +39,7 @@ export function EventFormSideModal({ event, ...dialog }: EventFormSideModalProps
         format={stripNonNameCharacters}
       />
       <EventTypeField />
-      <div className={styles.moment}>
+      <FieldRow>
         <BoundDatepickerField<EventFormValues>
           name="date"
           label={t('events.modal.fields.date')}
@@ -50,7 +50,7 @@ export function EventFormSideModal({ event, ...dialog }: EventFormSideModalProps
           label={t('events.modal.fields.time')}
           placeholder={t('events.modal.placeholders.time')}
         />
-      </div>
+      </FieldRow>
     </FormSideModal>
   )
 }

@@ -1,6 +1,7 @@
 import { SpotRuleCode } from '@tarnwick/common'
 import { useTranslation } from 'react-i18next'
 import { Button } from '@/components/Button/Button'
+import { FieldRow } from '@/components/form/FieldRow'
 import { NumberField } from '@/components/NumberField/NumberField'
 import { SelectField } from '@/components/SelectField/SelectField'
 import { Switch } from '@/components/Switch/Switch'
@@ -8,7 +9,6 @@ import { TextButton } from '@/components/TextButton/TextButton'
 import { TimeField } from '@/components/TimeField/TimeField'
 import { cx } from '@/utils/cx'
 import { singleClick } from '@/utils/singleClick'
-import { FieldPair } from '../FieldPair'
 import { useSpotSettings } from '../queries'
 import { SWAP_HOURS } from './bookingChecks'
 import { partyOptions } from './options'
@@ -53,7 +53,7 @@ export function BookingForm(props: BookingProps) {
         onChange={(isOn) => choose({ isRotation: isOn })}
       />
       {(canClaimAny || isRotation) && (
-        <FieldPair>
+        <FieldRow>
           {canClaimAny && (
             <SelectField
               {...PARTY_SELECT}
@@ -72,7 +72,7 @@ export function BookingForm(props: BookingProps) {
               onChange={(id) => choose({ secondPartyId: toId(id) })}
             />
           )}
-        </FieldPair>
+        </FieldRow>
       )}
       <div className={styles.times}>
         {(['from', 'to'] as const).map((field) => (

@@ -4,11 +4,11 @@ import { BoundFileUploader } from '@/components/form/BoundFileUploader'
 import { BoundNumberField } from '@/components/form/BoundNumberField'
 import { BoundTextarea } from '@/components/form/BoundTextarea'
 import { BoundTextField } from '@/components/form/BoundTextField'
+import { FieldRow } from '@/components/form/FieldRow'
 import { FormModal } from '@/components/form/FormModal'
 import type { FormSave } from '@/components/form/types'
 import { TextButton } from '@/components/TextButton/TextButton'
 import { Typography } from '@/components/Typography/Typography'
-import { FieldPair } from '../FieldPair'
 import styles from '../forms.module.css'
 import { areLevelsReversed, type LocationFormValues, toLocationFormValues } from './locationForm'
 import { LEVEL_BOUNDS } from './locationRules'
@@ -54,10 +54,10 @@ export function LocationFormModal({
             autoComplete="off"
             autoFocus
           />
-          <FieldPair>
+          <FieldRow>
             <BoundNumberField<LocationFormValues> name="levelMin" label={t('locations.levelMin')} {...LEVEL_BOUNDS} />
             <BoundNumberField<LocationFormValues> name="levelMax" label={t('locations.levelMax')} {...LEVEL_BOUNDS} />
-          </FieldPair>
+          </FieldRow>
           {areLevelsReversed(values) && (
             <Typography type="s-body" color="danger">
               {t('locations.levelsReversed')}

@@ -6,11 +6,11 @@ import { BoundSelectField } from '@/components/form/BoundSelectField'
 import { BoundSwitch } from '@/components/form/BoundSwitch'
 import { BoundTextarea } from '@/components/form/BoundTextarea'
 import { BoundTextField } from '@/components/form/BoundTextField'
+import { FieldRow } from '@/components/form/FieldRow'
 import { FormModal } from '@/components/form/FormModal'
 import type { FormSave } from '@/components/form/types'
 import { useField } from '@/components/form/useField'
 import { partyTypeOptions, tierOptions } from '../booking/options'
-import { FieldPair } from '../FieldPair'
 import styles from '../forms.module.css'
 import { useSpotTiers } from '../queries'
 import { type SpotFormValues, toSpotFormValues } from './spotForm'
@@ -51,10 +51,10 @@ export function SpotFormModal({ initial, partyTypes, mirrors, onSubmit, ...dialo
             autoComplete="off"
             autoFocus
           />
-          <FieldPair>
+          <FieldRow>
             <BoundSelectField<SpotFormValues> name="tier" label={t('locations.tier')} options={tierOptions(tiers, t)} />
             <SpotColorField />
-          </FieldPair>
+          </FieldRow>
           {mirrors.length > 1 && (
             <BoundSelectField<SpotFormValues>
               name="mirror"

@@ -5,10 +5,10 @@ import type { DropSplitFilterValue } from '@/api/records/dropSplit'
 import type { InPartyReportEvent } from '@/api/records/partySplit'
 import { BoundDatepickerField } from '@/components/form/BoundDatepickerField'
 import { BoundTimeField } from '@/components/form/BoundTimeField'
+import { FieldRow } from '@/components/form/FieldRow'
 import { FormSideModal } from '@/components/form/FormSideModal'
 import { partyEventTypesQuery } from '@/hooks/usePartyEventTypeOptions'
 import { useDeleteEventType, useSavePartyEvent } from '../queries'
-import styles from './events.module.css'
 import { NewEventTypeFields } from './NewEventTypeFields'
 import { partyEventRules, toPartyEventValues, type PartyEventValues } from './partyEventForm'
 import { PartyEventTypeField } from './PartyEventTypeField'
@@ -49,7 +49,7 @@ export function PartyEventSideModal({ open, onClose, filters, event }: PartyEven
       {isAddingType ? (
         <NewEventTypeFields onClose={() => setAddingType(false)} />
       ) : (
-        <div className={styles.when}>
+        <FieldRow>
           <BoundDatepickerField<PartyEventValues>
             name="date"
             label={t('party_events.modal.fields.date')}
@@ -60,7 +60,7 @@ export function PartyEventSideModal({ open, onClose, filters, event }: PartyEven
             label={t('party_events.modal.fields.time')}
             placeholder={t('party_events.modal.placeholders.time')}
           />
-        </div>
+        </FieldRow>
       )}
     </FormSideModal>
   )

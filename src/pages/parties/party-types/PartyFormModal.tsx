@@ -3,11 +3,11 @@ import type { PartyType } from '@/api/records/party'
 import { BoundNumberField } from '@/components/form/BoundNumberField'
 import { BoundSwitch } from '@/components/form/BoundSwitch'
 import { BoundTextField } from '@/components/form/BoundTextField'
+import { FieldRow } from '@/components/form/FieldRow'
 import { FormSideModal } from '@/components/form/FormSideModal'
 import { IconHash } from '@/components/icons/IconHash'
 import { IconMultiply } from '@/components/icons/IconMultiply'
 import { IconSignature } from '@/components/icons/IconSignature'
-import { FieldRow } from '../FieldRow'
 import {
   COEFFICIENT_BOUNDS,
   ORDER_BOUNDS,
