@@ -31,11 +31,17 @@ test('a late answer leaves another spot’s form alone, and nothing is saved fro
   await expect(panel).toBeHidden()
 
   await chooseSpotAction(page, 'Ribs', EDIT)
+  // Meanwhile somebody else has given the spot a colour.
+  Object.assign(atlasOf(sandbox.clan).spots.find((spot) => spot.name === 'Ribs') ?? {}, { color: '#aa0000' })
   await panel.getByLabel('Description').fill('North side')
   await button(panel, 'Save').click()
   reread()
   await expect(panel).toBeHidden()
-  expect(sandbox.requests('PUT /map-spots/*').at(-1)?.body).toMatchObject({ name: 'Ribs', note: 'North side' })
+  expect(sandbox.requests('PUT /map-spots/*').at(-1)?.body).toMatchObject({
+    name: 'Ribs',
+    note: 'North side',
+    color: '#aa0000',
+  })
 })
 
 for (const [change, route] of [

@@ -1,7 +1,7 @@
 import type { Locator } from '@playwright/test'
 import { button, choose } from '../support/controls'
 import { expect, test } from '../support/test'
-import { RECORD_FORMS, type FieldChange } from './recordForms'
+import { RECORD_FORMS, SHARED_FORMS, type FieldChange } from './recordForms'
 
 async function enter(field: Locator, { value, isChoice }: FieldChange) {
   if (isChoice) await choose(field.page(), field, value)
@@ -32,10 +32,10 @@ for (const { name, login, route, open, write, reread, fields } of RECORD_FORMS) 
     await expect(panel).toBeHidden()
     await open(page, 1)
     await enter(fieldOf(second), second)
-    await expect(submit).toBeEnabled()
     const rereading = sandbox.delayNext(reread, { times: Infinity })
     answer()
     await expect(page.locator('[data-toast="success"]')).toBeVisible()
+    await expect(submit).toBeEnabled()
     await expectEntered(fieldOf(second), second)
     await button(panel, 'Close').click()
     await expect(panel).toBeHidden()
@@ -83,26 +83,25 @@ test('what a save sends is fixed at the press, and an outage of its read leaves 
   expect(others).toEqual([])
 })
 
-test('two leaders who have one event open keep each other’s changes', async ({
-  page,
-  signIn,
-  signInElsewhere,
-  sandbox,
-}) => {
-  const form = page.getByRole('dialog')
-  const other = await signInElsewhere('coleader', '/events')
-  await signIn('leader', '/events')
-  for (const each of [page, other]) {
-    await button(each.getByRole('list', { name: 'Events' }), 'Edit')
-      .first()
-      .click()
-  }
-  await other.getByLabel('Title').fill('Night raid')
-  await button(other, 'Update Event').click()
-  await expect(other.getByRole('dialog')).toBeHidden()
-
-  await form.getByLabel('Time').fill('23:55')
-  await button(form, 'Update Event').click()
-  await expect(form).toBeHidden()
-  expect(sandbox.requests('PUT /clan-events/*').at(-1)?.body).toMatchObject({ title: 'Night raid', time: '23:55' })
-})
+for (const { name, route, open, write, fields } of SHARED_FORMS) {
+  test(`${name}: two leaders who have it open keep each other’s changes`, async ({
+    page,
+    signIn,
+    signInElsewhere,
+    sandbox,
+  }) => {
+    const other = await signInElsewhere('coleader', route)
+    await signIn('leader', route)
+    for (const each of [page, other]) await open(each, 0)
+    for (const [each, field] of [
+      [other, fields[0]],
+      [page, fields[1]],
+    ] as const) {
+      const panel = each.getByRole('dialog')
+      await enter(panel.getByLabel(field.label, { exact: true }), field)
+      await panel.locator('[data-tour="form-submit"]').click()
+      await expect(panel).toBeHidden()
+    }
+    for (const { sent } of fields) expect(sandbox.requests(write).at(-1)?.body).toMatchObject(sent)
+  })
+}

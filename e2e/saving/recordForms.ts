@@ -28,22 +28,24 @@ const chooseAction = async (record: Locator, action: string) => {
   await record.page().getByRole('menuitem', { name: action }).click()
 }
 
+const EVENT: RecordForm = {
+  name: 'event',
+  login: 'leader',
+  route: '/events',
+  open: (page, record) =>
+    button(page.getByRole('list', { name: 'Events' }), 'Edit')
+      .nth(record)
+      .click(),
+  write: 'PUT /clan-events/*',
+  reread: 'GET /clan-events',
+  fields: [
+    { label: 'Title', value: 'Night raid', sent: { title: 'Night raid' } },
+    { label: 'Time', value: '23:55', sent: { time: '23:55' } },
+  ],
+}
+
 export const RECORD_FORMS: readonly RecordForm[] = [
-  {
-    name: 'event',
-    login: 'leader',
-    route: '/events',
-    open: (page, record) =>
-      button(page.getByRole('list', { name: 'Events' }), 'Edit')
-        .nth(record)
-        .click(),
-    write: 'PUT /clan-events/*',
-    reread: 'GET /clan-events',
-    fields: [
-      { label: 'Title', value: 'Night raid', sent: { title: 'Night raid' } },
-      { label: 'Time', value: '23:55', sent: { time: '23:55' } },
-    ],
-  },
+  EVENT,
   {
     name: 'party member',
     login: 'leader',
@@ -133,6 +135,100 @@ export const RECORD_FORMS: readonly RecordForm[] = [
     fields: [
       { label: 'Status', value: 'Blocked', isChoice: true, sent: { status: 'UNACTIVE' } },
       { label: 'Nickname', value: 'Heron', sent: { nickname: 'Heron' } },
+    ],
+  },
+  {
+    name: 'checklist',
+    login: 'leader',
+    route: '/boost-check/schemas',
+    open: (page, record) =>
+      chooseAction(page.getByRole('listitem').filter({ hasText: ['Siege readiness', 'Next season'][record] }), 'Edit'),
+    write: 'PUT /boost-check/schemas/*',
+    reread: 'GET /boost-check/schemas',
+    fields: [
+      { label: 'Name', value: 'Raids', sent: { name: 'Raids' } },
+      { label: 'Description', value: 'For the north hall', sent: { description: 'For the north hall' } },
+    ],
+  },
+  {
+    name: 'media section',
+    login: 'leader',
+    route: '/media-library-access',
+    open: (page, record) =>
+      button(page.getByRole('group', { name: ['Guides', 'Sieges'][record] }), 'Edit')
+        .first()
+        .click(),
+    write: 'PUT /media-library/sections/*',
+    reread: 'GET /media-library/sections',
+    fields: [
+      { label: 'Title', value: 'Posters', sent: { title: 'Posters' } },
+      { label: 'Description', value: 'For the north hall', sent: { description: 'For the north hall' } },
+    ],
+  },
+  {
+    name: 'item icon',
+    login: 'sysadmin',
+    route: '/admin/item-icons',
+    open: (page, record) => button(page, `Edit: ${['Lance', 'Buckler'][record]}`).click(),
+    write: 'PUT /item-icons/*',
+    reread: 'GET /item-icons',
+    fields: [
+      { label: 'Other names', value: 'Pike', sent: { aliases: '["Pike"]' } },
+      { label: 'Category', value: 'Resource', isChoice: true, sent: { category: 'resource' } },
+    ],
+  },
+]
+
+/**
+ * Forms that two leaders have open at once. Apart from the event's, they are those that the list above cannot take: their
+ * page has one record only, never shows one as it was before a save, or says nothing when a save succeeds.
+ */
+export const SHARED_FORMS: readonly Omit<RecordForm, 'login' | 'reread'>[] = [
+  EVENT,
+  {
+    name: 'party',
+    route: '/parties',
+    async open(page) {
+      await page.getByRole('list', { name: 'All Parties' }).getByRole('button').first().click()
+      await button(page, 'Edit').click()
+    },
+    write: 'PUT /parties/*',
+    fields: [
+      { label: 'Party Name', value: 'Moonrakers', sent: { title: 'Moonrakers' } },
+      { label: 'Display Order', value: '9', sent: { order: 9 } },
+    ],
+  },
+  {
+    name: 'location',
+    route: '/locations/1',
+    async open(page) {
+      await button(page, 'Location actions').click()
+      await page.getByRole('menuitem', { name: 'Edit' }).click()
+    },
+    write: 'PUT /map-locations/*',
+    fields: [
+      { label: 'Description', value: 'North side', sent: { note: 'North side' } },
+      { label: 'Level to', value: '85', sent: { levelMax: 85 } },
+    ],
+  },
+  {
+    name: 'guide',
+    route: '/guides',
+    open: (page) => chooseAction(page.getByRole('tabpanel').getByRole('listitem').first(), 'Edit Details'),
+    write: 'PUT /guides/*',
+    fields: [
+      { label: 'Title', value: 'Night raid', sent: { title: 'Night raid' } },
+      { label: 'Description', value: 'For the north hall', sent: { description: 'For the north hall' } },
+    ],
+  },
+  {
+    name: 'clan data',
+    route: '/settings',
+    open: (page) => button(page, 'Edit clan data').click(),
+    write: 'PUT /settings/*',
+    fields: [
+      { label: 'Clan Name', value: 'Ember Court', sent: { meta: { clanName: 'Ember Court' } } },
+      { label: 'Currency name', value: 'Embers', sent: { meta: { goldName: 'Embers' } } },
     ],
   },
 ]

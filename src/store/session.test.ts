@@ -13,6 +13,7 @@ import {
   getToken,
   isSystemAdmin,
   isViewingAs,
+  sessionOwner,
   startSession,
   subscribeToSession,
 } from './session'
@@ -60,6 +61,20 @@ test.each([
     ['closeGeneralSkillsWindow', undefined],
     ['closePartySkillsWindow', undefined],
   ])
+})
+
+test('a user of another clan is another owner, also with an equal id and without a named clan', () => {
+  const owners = [testSession('first'), testSession('second')].map((session) => {
+    startSession(session)
+    return sessionOwner()
+  })
+  expect(new Set(owners).size).toBe(2)
+
+  const tenant = { slug: 'demo' }
+  startSession(testSession('third', { tenant }))
+  const named = sessionOwner()
+  startSession(testSession('fourth', { tenant }))
+  expect(sessionOwner()).toBe(named)
 })
 
 test('a broken session counts as none', () => {

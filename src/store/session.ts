@@ -61,10 +61,13 @@ export function getStoredUser(): CurrentUser | undefined {
   return lastRead.user
 }
 
-/** Tells whose session this is. Unlike the token, it stays the same when that user signs in again. */
+/**
+ * Tells whose session this is. Unlike the token, it stays the same when that user signs in again. Where the server names
+ * no clan, only the token tells two clans' users of one id apart.
+ */
 export function sessionOwner(): string | undefined {
   const user = getStoredUser()
-  return user && [getTenant()?.slug, user.isSystemAdmin && 'admin', user.id].join('/')
+  return user && [user.isSystemAdmin ? 'admin' : (getTenant()?.slug ?? getToken()), user.id].join('/')
 }
 
 export interface SeenSession {

@@ -117,18 +117,21 @@ test('a changed field stays, the others follow new initial values, and a new ope
   expect(field('Title')).toHaveValue('Raid')
 })
 
-test('a save closes the opening that it was sent from, and no later one', async () => {
+test('a form opened again waits for the save under way, which does not close it', async () => {
   const onClose = vi.fn()
-  const saves = [Promise.withResolvers(), Promise.withResolvers()]
-  const onSubmit = vi.fn(() => saves[onSubmit.mock.calls.length - 1]?.promise ?? Promise.resolve())
-  const { rerender } = render(<Panel onSubmit={onSubmit} onClose={onClose} />)
+  const save = Promise.withResolvers()
+  const onSubmit = vi.fn(async () => {}).mockReturnValueOnce(save.promise as Promise<void>)
+  const panel = (open: boolean) => <Panel onSubmit={onSubmit} onClose={onClose} open={open} />
+  const { rerender } = render(panel(true))
   await submit()
-  rerender(<Panel onSubmit={onSubmit} onClose={onClose} open={false} />)
-  rerender(<Panel onSubmit={onSubmit} onClose={onClose} />)
-  await submit()
-  await act(async () => saves[0]?.resolve(null))
+  rerender(panel(false))
+  rerender(panel(true))
+  expect(screen.getByRole('button', { name: 'Loading...' })).toBeDisabled()
+  await userEvent.keyboard('{Escape}')
+  await act(async () => save.resolve(null))
   expect(onClose).not.toHaveBeenCalled()
-  await act(async () => saves[1]?.resolve(null))
+  await submit()
+  expect(onSubmit).toHaveBeenCalledTimes(2)
   expect(onClose).toHaveBeenCalledOnce()
 })
 

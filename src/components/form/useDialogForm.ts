@@ -27,17 +27,18 @@ export function useDialogForm<Values extends FormValues>({
   ...form
 }: Omit<DialogFormProps<Values, DialogProps>, 'title'>) {
   const opening = useOpening(open)
-  const [savingOpening, setSavingOpening] = useState<number>()
-  const isBusy = Boolean(form.isLoading) || savingOpening === opening.count
+  // A form that is opened again rests until its earlier save is answered, or it would send the same change twice.
+  const [savesUnderWay, setSavesUnderWay] = useState(0)
+  const isLoading = Boolean(form.isLoading) || savesUnderWay > 0
 
   async function submitAndClose(...submission: Parameters<typeof form.onSubmit>) {
     const isStillOpen = opening.remember()
-    setSavingOpening(opening.count)
+    setSavesUnderWay((count) => count + 1)
     try {
       await form.onSubmit(...submission)
       if (isStillOpen()) onClose()
     } finally {
-      if (isStillOpen()) setSavingOpening(undefined)
+      setSavesUnderWay((count) => count - 1)
     }
   }
 
@@ -51,11 +52,12 @@ export function useDialogForm<Values extends FormValues>({
       stickyFooter,
       className,
       'aria-label': label,
-      closeOnOverlay: Boolean(closeOnOverlay) && !isBusy,
-      closeOnEscape: closeOnEscape && !isBusy,
+      closeOnOverlay: Boolean(closeOnOverlay) && !isLoading,
+      closeOnEscape: closeOnEscape && !isLoading,
     },
     formProps: {
       ...form,
+      isLoading,
       onSubmit: submitAndClose,
       onClose,
       formClassName: cx(!form.hideFooter && (stickyFooter ? styles.pinned : styles.flowing)),
