@@ -2,6 +2,7 @@
 import type { BrowserWindow } from 'electron'
 import { createShortcutGroup, toHostAccelerator } from './accelerators'
 import { onMessage, sendToWindow } from './ipc'
+import { ignoreRepeats } from './key-repeat'
 import { OVERLAY_KINDS, type MainOverlayKind, type OverlayEditShortcuts, type OverlayKind } from './messages'
 import { getMainWindow, getWindow } from './windows'
 
@@ -63,7 +64,10 @@ export function registerOverlayEditShortcuts(shortcuts: OverlayEditShortcuts) {
   for (const kind of OVERLAY_KINDS) {
     const accelerator = toHostAccelerator(shortcuts[kind])
     if (accelerator)
-      overlayEditAccelerators.register(accelerator, () => setOverlayEditMode(kind, !overlayEditModes[kind]))
+      overlayEditAccelerators.register(
+        accelerator,
+        ignoreRepeats(() => setOverlayEditMode(kind, !overlayEditModes[kind])),
+      )
   }
 }
 

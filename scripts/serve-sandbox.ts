@@ -1,4 +1,4 @@
-import { mkdir } from 'node:fs/promises'
+import { mkdir, rm } from 'node:fs/promises'
 import { ALPHANUMERIC_PATTERN } from '@tarnwick/common'
 import { PASSWORD } from '../sandbox/accounts'
 import { startSandbox } from '../sandbox/server'
@@ -13,6 +13,7 @@ export function giveUp(reason: string): never {
 interface Options {
   /** As given in PORT. A free one when left out. */
   port?: string
+  /** Where the pages will be built. What it holds from an earlier build is deleted. */
   pagesDir?: string
 }
 
@@ -23,7 +24,10 @@ export async function serveSandbox({ port = '0', pagesDir }: Options = {}) {
     giveUp('SANDBOX_PASSWORD may hold only English letters and digits: the sign-in page takes no others.')
   }
   if (pagesDir) await mkdir(pagesDir, { recursive: true })
-  return startSandbox({ port: Number(port), pagesDir }).catch((error: Error) =>
+  const sandbox = await startSandbox({ port: Number(port), pagesDir }).catch((error: Error) =>
     giveUp(`Cannot serve on port ${port}. Name a free one in PORT. (${error.message})`),
   )
+  // Not before the port is ours: another run that holds it may still be serving these pages.
+  if (pagesDir) await rm(pagesDir, { recursive: true })
+  return sandbox
 }

@@ -37,7 +37,7 @@ test('an outage is told apart from an empty clan, until it has passed or the pag
   const endOutage = sandbox.failNext('GET /users', { times: Infinity })
   await walk.open(ROUTES.MEMBERS)
   await walk.settleThroughRetries()
-  await expect(notice(page)).toContainText('This page did not load')
+  await expect(notice(page)).toContainText('Some of this page did not load')
 
   await walk.open(ROUTES.CHANGELOG)
   await expect(notice(page)).toBeHidden()

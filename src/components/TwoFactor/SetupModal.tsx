@@ -6,6 +6,7 @@ import { LoadingState } from '@/components/LoadingState/LoadingState'
 import { Modal } from '@/components/Modal/Modal'
 import { RecoveryCodes } from './RecoveryCodes'
 import { SetupForm } from './SetupForm'
+import styles from './TwoFactor.module.css'
 import { useTwoFactorToasts } from './twoFactorQueries'
 
 interface SetupModalProps {
@@ -63,6 +64,7 @@ export function SetupModal({ open, onClose, onEnabled, api }: SetupModalProps) {
       onClose={close}
       size="l"
       closeOnOverlay={false}
+      className={styles.setupDialog}
       title={t(codes ? 'two_factor.codes.title' : 'two_factor.setup.title')}
     >
       {content()}

@@ -30,7 +30,7 @@ export function OutageNotice() {
     <Alert
       compact
       color="danger"
-      title={t('common.page_error.title')}
+      title={t('common.page_error.partial_title')}
       className={styles.notice}
       actions={
         <TextButton

@@ -43,7 +43,11 @@ export function TopbarActions({ user, isAdmin }: TopbarActionsProps) {
     <>
       {!isAdmin && (
         <>
-          <QuickActions items={quickActions} triggerIcon={QUICK_ACTIONS_ICON} selectedId={pathname} />
+          <QuickActions
+            items={quickActions}
+            triggerIcon={QUICK_ACTIONS_ICON}
+            selectedId={quickActions.find(({ id }) => id === pathname)?.id}
+          />
           <Notifications />
         </>
       )}

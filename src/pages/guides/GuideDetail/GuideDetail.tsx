@@ -10,6 +10,7 @@ import { IconBook } from '@/components/icons/IconBook'
 import { LoadingState } from '@/components/LoadingState/LoadingState'
 import { Page } from '@/components/Page/Page'
 import { useToast } from '@/components/Toast/useToast'
+import { getStoredUser } from '@/store/session'
 import { ROUTES } from '@/utils/routes'
 import { CommentsSection } from '../comments/CommentsSection'
 import { useGuideComments } from '../comments/useGuideComments'
@@ -29,7 +30,7 @@ type Mode = 'view' | 'opening' | Guide
 function useViewCount(id: string) {
   const counted = useRef('')
   useEffect(() => {
-    if (counted.current === id) return
+    if (counted.current === id || getStoredUser()?.viewAs?.readOnly) return
     counted.current = id
     guidesApi.view({ params: { id } }).catch(() => {})
   }, [id])

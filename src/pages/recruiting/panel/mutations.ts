@@ -7,6 +7,7 @@ import { queryKeys } from '@/api/queryKeys'
 import type { RecruitingEntry, RecruitingEventInput } from '@/api/records/recruiting'
 import { recruitingApi } from '@/api/recruiting'
 import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
+import { getStoredUser } from '@/store/session'
 import { lowerCase } from '@/utils/text'
 import { applicationQuery } from '../entries/queries'
 import { recruitingEventErrorKey } from './conversation'
@@ -21,7 +22,8 @@ export function useMarkViewed(entry: RecruitingEntry | undefined) {
     mutationFn: (id: number) => recruitingApi.markViewed({ params: { id } }),
     onSuccess: () => invalidateKeys(client, [queryKeys.recruiting.all]),
   })
-  const unseenId = entry?.status === RecruitingStatus.NEW ? entry.id : null
+  const isUnseen = entry?.status === RecruitingStatus.NEW && !getStoredUser()?.viewAs?.readOnly
+  const unseenId = isUnseen ? entry.id : null
   const markedId = useRef<number>(null)
 
   useEffect(() => {

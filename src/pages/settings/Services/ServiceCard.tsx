@@ -34,8 +34,12 @@ export function ServiceCard({ service }: { service: ClanService }) {
   const client = useQueryClient()
   const { feature, status } = service
   const content = SERVICE_CARD_CONTENT[feature]
-  // The server may offer a service that the catalogues don't know yet.
-  const text = (name: string) => t(`services.items.${feature}.${name}`, { defaultValue: feature })
+
+  // The server may offer a service that the catalogues don't know yet. Its card shows the keys themselves.
+  function text(name: string) {
+    const key = `services.items.${feature}.${name}`
+    return t(key, { defaultValue: key })
+  }
 
   const request = useMutationWithToast({
     async mutationFn() {
@@ -64,20 +68,18 @@ export function ServiceCard({ service }: { service: ClanService }) {
           {Object.values(ServiceRequestStatus).includes(status) && <ServiceStatusBadge service={service} />}
         </div>
       </div>
+      <Typography tag="p" type="m-body" color="secondary">
+        {text('description')}
+      </Typography>
       {content && (
-        <>
-          <Typography tag="p" type="m-body" color="secondary">
-            {text('description')}
-          </Typography>
-          <ul className={styles.points}>
-            {repeatRender(content.points, (index) => (
-              <li className={styles.point}>
-                <IconCheck size={16} aria-hidden />
-                <Typography type="s-body">{text(`points.${index}`)}</Typography>
-              </li>
-            ))}
-          </ul>
-        </>
+        <ul className={styles.points}>
+          {repeatRender(content.points, (index) => (
+            <li className={styles.point}>
+              <IconCheck size={16} aria-hidden />
+              <Typography type="s-body">{text(`points.${index}`)}</Typography>
+            </li>
+          ))}
+        </ul>
       )}
       <div className={styles.footer}>
         <Typography type="s-body" color="tertiary">

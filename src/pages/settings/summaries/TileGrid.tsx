@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { Fragment, type ReactNode } from 'react'
 import { Avatar } from '@/components/Avatar/Avatar'
 import { type AvatarUser, UserAvatar } from '@/components/Avatar/UserAvatar'
 import { IconClock } from '@/components/icons/IconClock'
@@ -63,7 +63,16 @@ export function PictureTile({ title, imageUrl, time, accelerator }: PictureTileP
             {time}
           </Typography>
         )}
-        {accelerator && <kbd className={styles.keyCap}>{accelerator}</kbd>}
+        {accelerator && (
+          <kbd className={styles.keyCap}>
+            {accelerator.split(/(?<=\+)/).map((part, index) => (
+              <Fragment key={index}>
+                {part}
+                <wbr />
+              </Fragment>
+            ))}
+          </kbd>
+        )}
       </div>
     </li>
   )
