@@ -25,7 +25,9 @@ export function CalendarGrid({ viewDate, range, value, onChoose, onMove, ...limi
   const { t } = useTranslation()
   const gridRef = useRef<HTMLDivElement>(null)
   const [pointedAt, setPointedAt] = useState<string>()
-  const [movedTo, setMovedTo] = useState<string>()
+  // A date, since another press may lead to the same day again and must focus it again.
+  const [movedTo, setMovedTo] = useState<Date>()
+  const moved = movedTo && toIsoDate(movedTo)
   const today = todayIso()
   const start = value.start ? toIsoDate(value.start) : undefined
   const end = value.end ? toIsoDate(value.end) : undefined
@@ -34,21 +36,23 @@ export function CalendarGrid({ viewDate, range, value, onChoose, onMove, ...limi
   const cells = monthGrid(viewDate)
   const isEnabled = (date: Date) => !isDayDisabled(date, limits, range)
   const enabledKeys = cells.filter(({ date }) => isEnabled(date)).map(({ date }) => toIsoDate(date))
-  const tabStop = [movedTo, start, end, today].find((key) => key && enabledKeys.includes(key)) ?? enabledKeys[0]
+  const tabStop = [moved, start, end, today].find((key) => key && enabledKeys.includes(key)) ?? enabledKeys[0]
 
   useLayoutEffect(() => {
     if (movedTo) gridRef.current?.querySelector<HTMLElement>('[tabindex="0"]')?.focus()
   }, [movedTo])
 
-  function handleKeyDown(event: KeyboardEvent, date: Date) {
+  function handleKeyDown(event: KeyboardEvent, { date, isCurrentMonth }: CalendarCell) {
     const target = dayByKey(date, event, isEnabled)
     if (!target) return
     event.preventDefault()
-    setMovedTo(toIsoDate(target))
-    onMove(target)
+    setMovedTo(target)
+    // Among the neighbouring months' days a key leaves the month shown as it is.
+    if (isCurrentMonth || !enabledKeys.includes(toIsoDate(target))) onMove(target)
   }
 
-  function drawDay({ day, date, isCurrentMonth }: CalendarCell) {
+  function drawDay(cell: CalendarCell) {
+    const { day, date, isCurrentMonth } = cell
     const key = toIsoDate(date)
     const selected = key === start || key === end
     return (
@@ -70,7 +74,7 @@ export function CalendarGrid({ viewDate, range, value, onChoose, onMove, ...limi
             start !== end && key === end && styles.rangeEnd,
           )}
           onClick={() => onChoose(date)}
-          onKeyDown={(event) => handleKeyDown(event, date)}
+          onKeyDown={(event) => handleKeyDown(event, cell)}
           onMouseEnter={range ? () => setPointedAt(key) : undefined}
           onMouseLeave={range ? () => setPointedAt(undefined) : undefined}
         >

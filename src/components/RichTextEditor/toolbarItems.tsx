@@ -50,7 +50,8 @@ const toggle = (...spec: ButtonSpec): ToolbarButtonItem => ({
 
 const align = (key: string, icon: ReactElement, textAlign: 'left' | 'center' | 'right'): ToolbarButtonItem => ({
   ...button(key, icon, `common.rich_text_editor.align_${textAlign}`, (chain) => chain.setTextAlign(textAlign)),
-  isActive: (editor) => editor.isActive({ textAlign }),
+  // A paragraph that was never aligned has null, and stands on the left.
+  isActive: (editor) => editor.isActive({ textAlign: textAlign === 'left' ? /left|null/ : textAlign }),
 })
 
 const GROUPS: RichTextToolbarItem[][] = [

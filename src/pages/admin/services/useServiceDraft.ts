@@ -32,18 +32,19 @@ export function useServiceDraft({ slug, aiAssistantLimits }: Tenant, { feature, 
   const sendsPeriod = !isConnected || !isSameEnd(until, saved.until)
   const sendsLimits = hasLimits && !areSameLimits(limits, saved.limits)
 
-  const decide = async (body: ServiceDecision) =>
-    applyTenantDetail(await adminApi.updateTenantService({ params: { slug, feature }, body }))
+  const decide = (body: ServiceDecision) => adminApi.updateTenantService({ params: { slug, feature }, body })
 
-  // The first request stays done when the second is refused, so each answer is shown at once.
+  // The answers are taken over once, after the last, so that what a refusal leaves half done is sent again as a whole.
   async function sendChanges({ over, markSaved }: DraftSave<ServiceTerms>) {
-    if (sendsPeriod) await decide({ active: true, activeUntil: toEndDay(until) })
+    let answer: Tenant | undefined
+    if (sendsPeriod) answer = await decide({ active: true, activeUntil: toEndDay(until) })
     if (sendsLimits) {
       // All limits go back together, so the unchanged ones are those that are stored now.
       const { aiAssistantLimits: stored } = await readNow(tenantQuery(slug))
       const { limits: body } = over({ until, limits: stored ?? NO_LIMITS })
-      applyTenantDetail(await adminApi.updateTenantAiAssistantLimits({ params: { slug }, body }))
+      answer = await adminApi.updateTenantAiAssistantLimits({ params: { slug }, body })
     }
+    if (answer) applyTenantDetail(answer)
     markSaved()
   }
 
@@ -67,6 +68,6 @@ export function useServiceDraft({ slug, aiAssistantLimits }: Tenant, { feature, 
       const changes = draft.startSave()
       mutate(() => sendChanges(changes))
     },
-    disconnect: () => mutate(() => decide({ active: false, activeUntil: null })),
+    disconnect: () => mutate(async () => applyTenantDetail(await decide({ active: false, activeUntil: null }))),
   }
 }

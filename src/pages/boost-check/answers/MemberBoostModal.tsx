@@ -157,7 +157,11 @@ function MemberHeader({ member, score }: { member: BoostCheckMember; score: numb
   return (
     <div className={styles.header}>
       <MemberIdentity
-        nickname={member.nickname}
+        nickname={
+          <Typography type="m-strong" truncate>
+            {member.nickname}
+          </Typography>
+        }
         characterClass={member.class}
         avatar={<UserAvatar user={member} size="m" aria-hidden />}
       />

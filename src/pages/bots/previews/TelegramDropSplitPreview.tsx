@@ -46,7 +46,7 @@ interface PartySplitProps extends TelegramDropSplitPreviewProps {
 const doNothing = () => undefined
 
 function PartySplit({ t, party, language, period, report }: PartySplitProps) {
-  const { currencyIcon, currencyName } = useCurrency(lowerCase(language))
+  const { currencyIcon, currencyName, ownGoldName } = useCurrency(lowerCase(language))
   const currency = report.currencyUnit ?? period.currencyUnit ?? Currency.GOLD
   const eventsList = report.eventsList ?? []
   const drops = report.partyData?.memberDrops ?? []
@@ -98,7 +98,10 @@ function PartySplit({ t, party, language, period, report }: PartySplitProps) {
         headers={[
           t('settings.telegram_bot_unified.drop_split_preview_member'),
           <>
-            {coin} {currencyName(currency)}
+            {coin}{' '}
+            {currency === Currency.GOLD && !ownGoldName
+              ? t('settings.telegram_bot_unified.drop_split_preview_currency')
+              : currencyName(currency)}
           </>,
         ]}
         rows={drops.map((drop) => ({
