@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next'
 import type { Budget } from '@/api/records/budget'
 import { Card } from '@/components/Card/Card'
 import { ActionButton } from '@/components/IconButton/ActionButton'
-import { IconPencil } from '@/components/icons/IconPencil'
+import { IconEdit } from '@/components/icons/IconEdit'
 import { IconUsers } from '@/components/icons/IconUsers'
 import { Typography } from '@/components/Typography/Typography'
 import { useCurrency } from '@/hooks/useCurrency'
@@ -33,7 +33,7 @@ export function BudgetDetailsHeader({
           <Typography tag="h2" type="l-strong">
             {budget.title}
           </Typography>
-          {isClanLeader && <ActionButton label={t('common.actions.edit')} icon={<IconPencil />} onClick={onEdit} />}
+          {isClanLeader && <ActionButton label={t('common.actions.edit')} icon={<IconEdit />} onClick={onEdit} />}
         </div>
         {deadline && (
           <div className={styles.deadline}>

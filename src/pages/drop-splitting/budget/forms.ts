@@ -1,6 +1,6 @@
 import { BudgetStatus, Currency } from '@tarnwick/common'
 import type { Budget, BudgetInput, BudgetUpdate } from '@/api/records/budget'
-import { check, maxLength, required, url, when } from '@/components/form/rules'
+import { check, maxLength, required, trimmed, url, when } from '@/components/form/rules'
 import type { FormSchema, Rule } from '@/components/form/schema'
 import { parseDate, toDay, toIsoDate } from '@/utils/dates'
 
@@ -30,7 +30,7 @@ const amountRules: Rule<string>[] = [
 ]
 
 export const budgetSchema: FormSchema<BudgetValues> = {
-  title: [required()],
+  title: [trimmed(required())],
   targetAmount: amountRules,
   currencyUnit: [required()],
   status: [required()],

@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest'
 import type { InPartyMemberDrop, InPartyReportEvent } from '@/api/records/partySplit'
+import { validateValues } from '@/components/form/schema'
 import { attendanceUpdate, attendanceValues } from './attendance/attendanceForm'
 import { configToValues, valuesToConfig } from './config/configForm'
+import { partyEventRules, toPartyEventValues } from './events/partyEventForm'
 import { endsMainMembers, eventTypeOptions, mainMembersFirst, withPlaceholders } from './report'
 
 const event = (fields: Partial<InPartyReportEvent> = {}): InPartyReportEvent => ({
@@ -54,6 +56,14 @@ test('a clan event and a party event with one id keep their own attendance', () 
   const sent = (shown: InPartyReportEvent) => attendanceUpdate(shown, attendanceValues(members, shown)).members
   expect(sent(event({ eventType: 'party' }))).toEqual({ 4: { present: true, inTime: false, bonus: 0.5, penalty: 0 } })
   expect(sent(event())).toEqual({ 4: { present: false, inTime: false, bonus: 0, penalty: 0 } })
+})
+
+test('a party event may keep its deleted type, but takes no other one that is gone', () => {
+  const edited = event({ eventType: 'party', partyEventTypeId: 1, time: '20:00' })
+  const rules = partyEventRules([{ id: 2, title: 'Arena', imageUrl: '' }], edited)
+  const errorsFor = (partyEventTypeId: string) =>
+    validateValues(rules, { ...toPartyEventValues(edited), partyEventTypeId })
+  expect(['1', '2', '3'].map(errorsFor)).toEqual([{}, {}, { partyEventTypeId: 'Required field' }])
 })
 
 test('a sparse configuration is saved with its defaults and its unknown fields', () => {

@@ -18,17 +18,9 @@ interface ExtrasPickerProps {
   /** A bonus's id occurs once for each time it was given. */
   value: string[]
   onChange: (value: string[]) => void
-  disabled?: boolean
 }
 
-export function ExtrasPicker({
-  partyTitle,
-  partyIconSrc,
-  bonuses,
-  value,
-  onChange,
-  disabled = false,
-}: ExtrasPickerProps) {
+export function ExtrasPicker({ partyTitle, partyIconSrc, bonuses, value, onChange }: ExtrasPickerProps) {
   const { t } = useTranslation()
   const label = t('drop_split_beta.extras_for', { party: partyTitle })
   const countOf = (bonusId: string) => value.filter((id) => id === bonusId).length
@@ -55,7 +47,7 @@ export function ExtrasPicker({
             size="s"
             icon={<IconMinus />}
             aria-label={t('drop_split_beta.extras_less', { bonus: name })}
-            disabled={disabled || countOf(id) === 0}
+            disabled={countOf(id) === 0}
             onClick={() => onChange(value.toSpliced(value.lastIndexOf(id), 1))}
           />
           <Typography type="s-strong" className={styles.count}>
@@ -66,7 +58,6 @@ export function ExtrasPicker({
             size="s"
             icon={<IconPlus />}
             aria-label={t('drop_split_beta.extras_more', { bonus: name })}
-            disabled={disabled}
             onClick={() => onChange([...value, id])}
           />
         </div>

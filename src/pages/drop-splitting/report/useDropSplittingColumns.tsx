@@ -47,7 +47,6 @@ function renderExtraPoints({ id, partyInfo, extraPoints }: DropSplitReportRow, e
       partyIconSrc={getAssetUrl('characterClass', partyInfo.partyType?.icon)}
       bonuses={extras.bonuses}
       value={extras.valueOf(id)}
-      disabled={extras.isSaving}
       onChange={(bonusIds) => extras.onChange(id, bonusIds)}
     />
   )

@@ -1,6 +1,6 @@
 import type { CharacterClass } from '@tarnwick/common'
 import type { PartyMember, PartyMemberInput } from '@/api/records/party'
-import { maxLength, required, trimmed, when } from '@/components/form/rules'
+import { maxLength, required } from '@/components/form/rules'
 import type { FormSchema } from '@/components/form/schema'
 
 export const NICKNAME_MAX_LENGTH = 16
@@ -13,8 +13,7 @@ export interface PartyMemberFormValues {
 }
 
 export const partyMemberSchema: FormSchema<PartyMemberFormValues> = {
-  // It may be left out, but blanks are no name.
-  nickname: [when(({ nickname }) => nickname !== '', trimmed(required())), maxLength(NICKNAME_MAX_LENGTH)],
+  nickname: [maxLength(NICKNAME_MAX_LENGTH)],
   class: [required()],
   isMain: [required()],
 }
@@ -26,7 +25,8 @@ export const toFormValues = (member: PartyMember): PartyMemberFormValues => ({
 })
 
 export const toMemberInput = ({ nickname, class: chosen, isMain }: PartyMemberFormValues): PartyMemberInput => ({
-  nickname,
+  // It may be left out, and blanks are no name.
+  nickname: nickname.trim() && nickname,
   // The rules ask for one.
   class: chosen as CharacterClass,
   isMain: isMain === 'true',

@@ -34,12 +34,12 @@ export const sideModalEntry: ShowcaseEntry = {
               title="User Details"
               icon={<IconUser />}
               footer={
-                <>
+                <Row gap={8} justifyContent="flex-end">
                   <Button variant="secondary" onClick={dialog.onClose}>
                     Close
                   </Button>
                   <Button onClick={dialog.onClose}>Save</Button>
-                </>
+                </Row>
               }
             >
               <Typography type="m-body">Side modal content slides in from the right.</Typography>

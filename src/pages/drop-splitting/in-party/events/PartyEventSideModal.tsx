@@ -37,7 +37,7 @@ export function PartyEventSideModal({ open, onClose, filters, event }: PartyEven
       title={t(event ? 'party_events.modal.edit_title' : 'party_events.modal.create_title')}
       submitLabel={t(event ? 'party_events.modal.update' : 'party_events.modal.create')}
       initialValues={toPartyEventValues(event)}
-      validationSchema={partyEventRules(types)}
+      validationSchema={partyEventRules(types, event)}
       isLoading={isAddingType}
       onSubmit={(values, { over }) => save.mutateAsync({ filters, event, values, over })}
     >

@@ -9,11 +9,20 @@ export interface PartyEventValues {
   time: string
 }
 
-/** A type can be deleted while it is chosen; `types` are those that there are, once they are known. */
-export const partyEventRules = (types: readonly PartyEventType[] | undefined): FormSchema<PartyEventValues> => ({
+/**
+ * A type can be deleted while it is chosen; `types` are those that there are, once they are known. The event itself may
+ * keep a deleted one.
+ */
+export const partyEventRules = (
+  types: readonly PartyEventType[] | undefined,
+  event: InPartyReportEvent | undefined,
+): FormSchema<PartyEventValues> => ({
   partyEventTypeId: [
     required(),
-    check((chosen) => types?.some(({ id }) => String(id) === chosen) ?? true, 'common.validation.required'),
+    check(
+      (chosen) => !types || [event?.partyEventTypeId, ...types.map(({ id }) => id)].includes(Number(chosen)),
+      'common.validation.required',
+    ),
   ],
   date: [required()],
   time: [required()],
