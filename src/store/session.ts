@@ -67,7 +67,7 @@ export function getStoredUser(): CurrentUser | undefined {
  */
 export function sessionOwner(): string | undefined {
   const user = getStoredUser()
-  return user && [user.isSystemAdmin ? 'admin' : (getTenant()?.slug ?? getToken()), user.id].join('/')
+  return user && [user.isSystemAdmin ? null : (getTenant()?.slug ?? getToken()), user.id].join('/')
 }
 
 export interface SeenSession {

@@ -29,7 +29,9 @@ export function useServiceDraft({ slug, aiAssistantLimits }: Tenant, { feature, 
   const { until, limits } = values
 
   const hasLimits = isConnected && feature === Feature.AI_ASSISTANT
-  const sendsPeriod = !isConnected || !isSameEnd(until, saved.until)
+  // After a save whose limits were refused, the server holds an end date that `saved` does not know.
+  const [isHalfStored, setHalfStored] = useState(false)
+  const sendsPeriod = !isConnected || isHalfStored || !isSameEnd(until, saved.until)
   const sendsLimits = hasLimits && !areSameLimits(limits, saved.limits)
 
   const decide = (body: ServiceDecision) => adminApi.updateTenantService({ params: { slug, feature }, body })
@@ -37,7 +39,10 @@ export function useServiceDraft({ slug, aiAssistantLimits }: Tenant, { feature, 
   // The answers are taken over once, after the last, so that what a refusal leaves half done is sent again as a whole.
   async function sendChanges({ over, markSaved }: DraftSave<ServiceTerms>) {
     let answer: Tenant | undefined
-    if (sendsPeriod) answer = await decide({ active: true, activeUntil: toEndDay(until) })
+    if (sendsPeriod) {
+      answer = await decide({ active: true, activeUntil: toEndDay(until) })
+      setHalfStored(true)
+    }
     if (sendsLimits) {
       // All limits go back together, so the unchanged ones are those that are stored now.
       const { aiAssistantLimits: stored } = await readNow(tenantQuery(slug))
@@ -45,6 +50,7 @@ export function useServiceDraft({ slug, aiAssistantLimits }: Tenant, { feature, 
       answer = await adminApi.updateTenantAiAssistantLimits({ params: { slug }, body })
     }
     if (answer) applyTenantDetail(answer)
+    setHalfStored(false)
     markSaved()
   }
 
