@@ -13,6 +13,12 @@ const expectAbove = (upper: Locator, lower: Locator) =>
     expect(above && above.y + above.height).toBeLessThan(below?.y ?? 0)
   }).toPass({ timeout: 15_000 })
 
+test('a field has text large enough for an iPhone not to zoom in', async ({ page, signIn }) => {
+  await signIn('leader', '/events')
+  await button(page, 'Create Event').tap()
+  await expect(page.getByRole('dialog').getByLabel('Title')).toHaveCSS('font-size', '16px')
+})
+
 test('a spot tapped on the map can be claimed without scrolling', async ({ page, signIn }) => {
   await signIn('leader', '/locations/2')
   await polygonOf(page, 'Marsh Edge').tap()

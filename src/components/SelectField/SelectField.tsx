@@ -73,7 +73,7 @@ export function SelectField<Value extends string = string>(props: SelectFieldPro
         disabled={disabled}
         onClick={isOpen ? select.close : select.open}
         onKeyDown={select.handleKeyDown}
-        onBlur={isOpen ? undefined : () => props.onBlur?.()}
+        onBlur={isShown ? undefined : () => props.onBlur?.()}
       >
         <SelectTriggerContent
           {...{ values, multiple, placeholder, disabled, showAvatar, avatarShape }}
