@@ -27,9 +27,10 @@ export function useDialogForm<Values extends FormValues>({
   ...form
 }: Omit<DialogFormProps<Values, DialogProps>, 'title'>) {
   const opening = useOpening(open)
-  // A form that is opened again rests until its earlier save is answered, or it would send the same change twice.
+  // A form that is opened again rests until its earlier save is answered, or it would send the same change twice. One
+  // without a footer, as for somebody who may only read, has no Submit to rest.
   const [savesUnderWay, setSavesUnderWay] = useState(0)
-  const isLoading = Boolean(form.isLoading) || savesUnderWay > 0
+  const isLoading = Boolean(form.isLoading) || (savesUnderWay > 0 && !form.hideFooter)
 
   async function submitAndClose(...submission: Parameters<typeof form.onSubmit>) {
     const isStillOpen = opening.remember()
