@@ -17,7 +17,7 @@ export interface RecordForm {
 
 export interface FieldChange {
   label: string
-  /** What is typed or chosen, and the part of the body that has to bring it. */
+  /** What is typed or chosen, which no record may hold yet, and the part of the body that has to bring it. */
   value: string
   isChoice?: boolean
   sent: Record<string, unknown>
@@ -181,7 +181,8 @@ export const RECORD_FORMS: readonly RecordForm[] = [
 
 /**
  * Forms that two leaders have open at once. Apart from the event's, they are those that the list above cannot take: their
- * page has one record only, never shows one as it was before a save, or says nothing when a save succeeds.
+ * page has one record only, locks the others during a save, never shows one as it was before it, or says nothing when it
+ * succeeds.
  */
 export const SHARED_FORMS: readonly Omit<RecordForm, 'login' | 'reread'>[] = [
   EVENT,
