@@ -4,7 +4,7 @@ import { isMainHostingOverlay, setMainOverlayKind } from './overlay-modes'
 import { releaseSkillShortcuts, setSkillShortcutsSuspended } from './skill-shortcuts'
 import { attachUnloadPrompt } from './unload-prompt'
 import { checkForUpdates } from './updater'
-import { createWindow, getMainWindow, loadAppPage } from './windows'
+import { createWindow, getMainWindow, loadAppPage, maximizeWindow } from './windows'
 
 export function createMainWindow() {
   const { width, height } = screen.getPrimaryDisplay().workAreaSize
@@ -34,7 +34,7 @@ export function createMainWindow() {
 function resetPageState(window: BrowserWindow) {
   const wasOverlay = isMainHostingOverlay()
   setMainOverlayKind(null)
-  if (wasOverlay) window.maximize()
+  if (wasOverlay) maximizeWindow(window)
   setSkillShortcutsSuspended(false)
   window.setAlwaysOnTop(false)
   window.setOpacity(1)

@@ -2,7 +2,7 @@ import { onMessage, sendToWindow } from './ipc'
 import { HOST_OVERLAY_ROUTES, type OverlayWindowOptions } from './messages'
 import { announceEditMode, applyEditMode } from './overlay-modes'
 import { attachBoundsPersistence } from './overlay-tracking'
-import { createWindow, getMainWindow, getWindow, loadAppPage } from './windows'
+import { createWindow, getMainWindow, getWindow, loadAppPage, moveWindow } from './windows'
 
 const OVERLAY_WINDOWS = {
   general: { width: 320, height: 180, route: HOST_OVERLAY_ROUTES.general },
@@ -32,7 +32,7 @@ function openOverlayWindow(kind: OverlayWindowKind, options: OverlayWindowOption
   })
   applyEditMode(window, kind)
   attachBoundsPersistence(window)
-  if (options.x !== undefined && options.y !== undefined) window.setPosition(options.x, options.y)
+  if (options.x !== undefined && options.y !== undefined) moveWindow(window, options.x, options.y)
   if (options.opacity) window.setOpacity(options.opacity)
 
   window.once('ready-to-show', () => {

@@ -1,7 +1,7 @@
 import { BrowserWindow, Notification } from 'electron'
 import { ICON_PATH } from './environment'
 import { onInvoke, onMessage } from './ipc'
-import { getMainWindow, getWindow } from './windows'
+import { getMainWindow, getWindow, maximizeWindow, moveWindow, shrinkWindow } from './windows'
 
 /** "app::set-window-frame" has no handler: a live window's frame cannot change, and the page draws its own title bar. */
 export function registerWindowMessages() {
@@ -13,16 +13,15 @@ export function registerWindowMessages() {
 
   onMessage('app::set-window-on-top', (onTop) => getMainWindow()?.setAlwaysOnTop(onTop))
   onMessage('app::set-window-opacity', (opacity, sender) => BrowserWindow.fromWebContents(sender)?.setOpacity(opacity))
-  onMessage('app::set-window-position', ({ x, y }) => getMainWindow()?.setPosition(x, y))
+  onMessage('app::set-window-position', ({ x, y }) => {
+    const window = getMainWindow()
+    if (window) moveWindow(window, x, y)
+  })
   onMessage('app::set-window-size', ({ width, height, maximize }) => {
     const window = getMainWindow()
     if (!window) return
-    if (maximize) {
-      window.maximize()
-    } else if (width && height) {
-      if (window.isMaximized()) window.unmaximize()
-      window.setSize(width, height)
-    }
+    if (maximize) maximizeWindow(window)
+    else if (width && height) shrinkWindow(window, width, height)
   })
 
   onMessage('app::minimize-window', () => getMainWindow()?.minimize())

@@ -1,5 +1,5 @@
 import { pathToFileURL } from 'node:url'
-import { BrowserWindow, type BrowserWindowConstructorOptions } from 'electron'
+import { BrowserWindow, screen, type BrowserWindowConstructorOptions, type Rectangle } from 'electron'
 import { BRIDGE_PATH, ENTRY_PAGE_PATH, ICON_PATH, isDevelopment } from './environment'
 import { DEV_SERVER_ORIGIN } from './identity'
 
@@ -39,6 +39,38 @@ export function createWindow(name: WindowName, options: BrowserWindowConstructor
     if (windows.get(name) === window) windows.delete(name)
   })
   return window
+}
+
+/** To a remembered place, unless that is on a monitor that is gone, where nobody would find the window again. */
+export function moveWindow(window: BrowserWindow, x: number, y: number) {
+  const { width, height } = window.getBounds()
+  const willShow = screen.getAllDisplays().some(({ bounds }) => {
+    const isBeside = x >= bounds.x + bounds.width || x + width <= bounds.x
+    const isAboveOrBelow = y >= bounds.y + bounds.height || y + height <= bounds.y
+    return !isBeside && !isAboveOrBelow
+  })
+  if (willShow) window.setPosition(x, y)
+  else window.center()
+}
+
+/** The bounds from before a window shrank to an overlay. "Restore" in the title bar leads back to them. */
+const ordinaryBounds = new WeakMap<BrowserWindow, Rectangle>()
+
+export function shrinkWindow(window: BrowserWindow, width: number, height: number) {
+  if (!ordinaryBounds.has(window)) ordinaryBounds.set(window, window.getNormalBounds())
+  if (window.isMaximized()) window.unmaximize()
+  window.setSize(width, height)
+}
+
+export function maximizeWindow(window: BrowserWindow) {
+  const bounds = ordinaryBounds.get(window)
+  if (bounds) {
+    if (window.isMaximized()) window.unmaximize()
+    window.setSize(bounds.width, bounds.height)
+    moveWindow(window, bounds.x, bounds.y)
+    ordinaryBounds.delete(window)
+  }
+  window.maximize()
 }
 
 export function loadAppPage(window: BrowserWindow, route = '') {

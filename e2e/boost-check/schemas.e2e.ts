@@ -84,6 +84,18 @@ test('a node is checked, reset, saved and deleted', async ({ page, signIn, sandb
   await expect(node(page, 'Main skill')).toBeHidden()
 })
 
+test('a node keeps the translations of a text that was left alone', async ({ page, signIn, sandbox }) => {
+  await signIn('leader', '/boost-check/constructor/1')
+  await node(page, 'Weapon').click()
+  await page.getByLabel('Weight').fill('5')
+  await page.getByLabel('Caption').fill('Sharp')
+  await button(page, 'Confirm').click()
+  await expect(toast(page, 'success')).toBeVisible()
+  expect(sandbox.requests('PUT /boost-check/attributes/1')).toMatchObject([
+    { body: { title: { en: 'Weapon', uk: 'Зброя' }, caption: { en: 'Sharp', uk: 'Sharp' }, weight: 5 } },
+  ])
+})
+
 test('attributes move within their section, by dragging or with buttons', async ({ page, signIn, sandbox }) => {
   const orders = () => sandbox.requests('PUT /boost-check/sections/*/attributes/reorder').map(({ body }) => body)
   await page.setViewportSize({ width: 1440, height: 1200 })

@@ -23,6 +23,20 @@ test('the general overlay is one click-through window until its edit shortcut', 
   ])
 })
 
+test('a window remembered on a monitor that is gone opens in sight', async ({ launchHost }) => {
+  const desktop = await launchHost()
+  const main = await desktop.page()
+  await callBridge(main, 'setWindowSize', { width: 400, height: 300, maximize: false })
+  await callBridge(main, 'setWindowPosition', { x: -390, y: 10 })
+  expect(desktop.state()?.bounds, 'half over an edge').toMatchObject({ x: -390, y: 10 })
+  await callBridge(main, 'setWindowPosition', { x: 1440, y: 10 })
+  expect(desktop.state()?.bounds).toMatchObject({ x: 520, y: 300 })
+
+  await callBridge(main, 'openPartySkillsWindow', { x: -1300, y: 20 })
+  await desktop.page('party')
+  expect(desktop.state('party')?.bounds).toMatchObject({ x: 580, y: 340 })
+})
+
 test('a page that starts listening late still learns its edit mode, also after a reload', async ({ launchHost }) => {
   const desktop = await launchHost()
   await desktop.press('Ctrl+Alt+1')

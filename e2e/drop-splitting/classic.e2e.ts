@@ -210,6 +210,24 @@ test('a page left open past midnight offers the new day, and none that is shared
   await expect(button(page, '12 October 2025')).toBeDisabled()
 })
 
+test("a chosen range outlasts a late read of the clan's first event", async ({ page, signIn, sandbox }) => {
+  Object.assign(periodsOf(sandbox.clan)[0] ?? {}, { endDate: '2025-10-12' })
+  await page.clock.install({ time: new Date(2025, 9, 20, 12) })
+  const answer = sandbox.delayNext(({ path, query }) => path === '/clan-events' && query.limit === '1')
+  await signIn('leader', '/drop-splitting')
+  const dates = page.getByRole('combobox', { name: 'Date Range' })
+  await dates.click()
+  await button(page, '14 October 2025').click()
+  await button(page, '16 October 2025').click()
+  const firstEvent = page.waitForResponse(/clan-events\?.*limit=1(&|$)/)
+  answer()
+  await (await firstEvent).finished()
+  await enterAmount(page, 500)
+  await expect
+    .poll(() => sandbox.requests(REPORT).at(-1)?.query)
+    .toMatchObject({ start_date: '2025-10-14', end_date: '2025-10-16', gold: '500' })
+})
+
 test('an amount keeps its decimal sign and its caret while it is typed, and is never negative', async ({
   page,
   signIn,

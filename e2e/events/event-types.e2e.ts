@@ -43,6 +43,20 @@ test('a type that was stored shows even when its schedule fails', async ({ page,
   await expect(banner).toHaveAttribute('aria-expanded', 'false')
 })
 
+test('an emptied field of a type is emptied on the server too', async ({ page, signIn, sandbox }) => {
+  const type = byId(sandbox.clan.eventTypes, 2)
+  Object.assign(type ?? {}, { logoUrl: '' })
+  await signIn('leader', '/events-settings')
+  const banner = page.getByRole('button', { name: 'Epic Boss' })
+  await banner.click()
+  await page.getByRole('textbox', { name: 'Description' }).fill('')
+  await page.getByRole('button', { name: 'Save' }).click()
+  await expect(banner).toHaveAttribute('aria-expanded', 'false')
+  expect(type?.description).toBe('')
+  const [update] = sandbox.requests('PUT /clan-events/types/2')
+  expect(update?.body).toEqual({ title: 'Epic Boss', description: '', imageUrl: type?.imageUrl })
+})
+
 test('a type is created, switched off and deleted', async ({ page, signIn, sandbox }) => {
   await signIn('leader', '/events-settings')
   await page.getByRole('button', { name: 'Add Event Type' }).click()

@@ -120,6 +120,22 @@ test('a draft still on offer outlives a save, and the frame under the editor is 
   expect(await storedDraft(page)).toBe(draft)
 })
 
+test('a draft still on offer comes back after what was typed beside it', async ({ page, signIn }) => {
+  const draft = JSON.stringify({ type: 'doc', content: [paragraph({ type: 'text', text: 'Hours of work' })] })
+  await signIn('leader', '/guides/1')
+  await page.evaluate(({ key, text }) => localStorage.setItem(key, text), { key: DRAFT_KEY, text: draft })
+  for (const end of ['Save', 'Cancel']) {
+    await press(page, 'Edit guide')
+    await sheet(page).fill(`Typed before ${end}`)
+    await expect.poll(() => storedDraft(page)).toContain('Typed')
+    await expect(page.getByText('You have an unsaved draft')).toBeVisible()
+    await press(page, end)
+    if (end === 'Cancel') await press(page, 'Discard')
+    await expect(sheet(page)).toBeHidden()
+    await expect.poll(() => storedDraft(page)).toBe(draft)
+  }
+})
+
 test('the editor never starts from a cached copy', async ({ page, signIn, sandbox }) => {
   await signIn('leader', '/guides/1')
   await page.getByRole('main').getByRole('link', { name: 'Guides' }).click()

@@ -71,7 +71,7 @@ test('Telegram is linked, and a failed digest change rolls back', async ({ page,
   answer()
   await page.getByRole('tab', { name: 'Connections' }).click()
   await expect(page.getByRole('button', { name: 'Link Telegram' })).toBeEnabled()
-  expect(page.context().pages()).toHaveLength(1)
+  await expect.poll(() => page.context().pages()).toHaveLength(1)
 
   pressStart(sandbox.user('partyleader'), 'brannoc')
   await page.getByRole('button', { name: 'I pressed Start' }).click()
@@ -89,6 +89,30 @@ test('Telegram is linked, and a failed digest change rolls back', async ({ page,
   sandbox.failNext('GET /users/me', { status: 500, times: Infinity })
   await page.getByRole('button', { name: 'Unlink' }).click()
   await expect(page.getByText('Not linked yet.')).toBeVisible()
+})
+
+test("the bot's tab opens at the press, and closes if no link comes", async ({ page, signIn, sandbox }) => {
+  await signIn('partyleader', '/profile-settings?tab=connections')
+  async function pressAndWait() {
+    const answer = sandbox.delayNext('POST /users/me/telegram')
+    const opening = page.waitForEvent('popup')
+    await page.getByRole('button', { name: 'Link Telegram' }).click()
+    const tab = await opening
+    expect(tab.url()).toBe('about:blank')
+    return { tab, answer }
+  }
+
+  const first = await pressAndWait()
+  first.answer()
+  await expect(toast(page, 'info')).toContainText('The bot is open')
+  await expect(first.tab).toHaveURL(/paper-plane/)
+  expect(await first.tab.evaluate(() => window.opener)).toBeNull()
+
+  sandbox.failNext('POST /users/me/telegram', { status: 500 })
+  const second = await pressAndWait()
+  second.answer()
+  await expect(toast(page, 'danger')).toBeVisible()
+  await expect.poll(() => second.tab.isClosed()).toBe(true)
 })
 
 test('a companion code counts down, links a device, and Disconnect asks first', async ({ page, signIn, sandbox }) => {

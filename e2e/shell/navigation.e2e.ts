@@ -89,6 +89,24 @@ test('the sidebar collapses at medium widths and becomes a menu on a phone', asy
   await expect(sidebar(page)).toBeHidden()
 })
 
+test('the layout follows the window where media queries change late', async ({ page, signIn }) => {
+  // In Safari and Firefox a kept list has its old answer until it reports the change, after the window's "resize".
+  await page.addInitScript(() => {
+    const matchMedia = window.matchMedia.bind(window)
+    window.matchMedia = (query) => {
+      const list = matchMedia(query)
+      let { matches } = list
+      list.addEventListener('change', (change) => (matches = change.matches))
+      return Object.defineProperty(list, 'matches', { get: () => matches })
+    }
+  })
+  await signIn('leader', '/changelog')
+  // Whatever still arrives would draw the page again, and so hide a missed change.
+  await page.waitForLoadState('networkidle')
+  await page.setViewportSize(NARROW)
+  await expect(page.getByRole('button', { name: 'Menu', exact: true })).toBeVisible()
+})
+
 test('the start address shows the loading state until the events page is there', async ({ page, signIn }) => {
   const chunk = Promise.withResolvers<void>()
   await page.route('**/assets/Events-*.js', (route) => chunk.promise.then(() => route.continue()))

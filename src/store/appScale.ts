@@ -19,6 +19,8 @@ export function applyAppScale(factor: number): void {
     desktopBridge.setZoomFactor(factor)
     return
   }
+  // Safari measures a zoomed page in a way of its own, which breaks it. People have the browser's zoom there.
+  if (!('currentCSSZoom' in document.documentElement)) return
   // CSS zoom also multiplies viewport units, so styles divide those by the variable.
   const { style } = document.documentElement
   style.setProperty('zoom', String(factor))

@@ -7,6 +7,12 @@ let zoom = 1
 const writtenConditions = new WeakMap<CSSMediaRule, string>()
 const listeners = new Set<() => void>()
 
+/** Not while the page is printed: browsers then report the width of the paper. */
+function tellListeners(): void {
+  if (window.matchMedia('print').matches) return
+  for (const listener of listeners) listener()
+}
+
 const scaled = (query: string) => query.replace(/([\d.]+)px/g, (_, length: string) => `${Number(length) * zoom}px`)
 
 function scaleRules(rules: CSSRuleList): void {
@@ -35,7 +41,7 @@ export function scaleBreakpoints(factor: number): void {
   for (const sheet of document.styleSheets) scaleSheet(sheet)
   // A lazy page brings its sheet later.
   document.addEventListener('load', scaleLoadedSheet, true)
-  for (const listener of listeners) listener()
+  tellListeners()
 }
 
 /** Asked at every render of many components. The lists stay current by themselves, so each is parsed once. */
@@ -43,17 +49,20 @@ const queryLists = new Map<string, MediaQueryList>()
 
 export function matchesScreen(query: string): boolean {
   const condition = scaled(query)
-  const list = queryLists.get(condition) ?? window.matchMedia(condition)
-  queryLists.set(condition, list)
+  let list = queryLists.get(condition)
+  if (!list) {
+    list = window.matchMedia(condition)
+    // At the window's "resize", Safari and Firefox still have the old answer.
+    list.addEventListener('change', tellListeners)
+    queryLists.set(condition, list)
+  }
   return list.matches
 }
 
 /** Calls the listener whenever `matchesScreen` may have a new answer. */
 export function subscribeToScreen(listener: () => void): () => void {
   listeners.add(listener)
-  window.addEventListener('resize', listener)
   return () => {
     listeners.delete(listener)
-    window.removeEventListener('resize', listener)
   }
 }

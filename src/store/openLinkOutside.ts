@@ -17,3 +17,24 @@ export async function openLinkOutside(url: string): Promise<boolean> {
     return false
   }
 }
+
+/**
+ * The same for an address that a request has yet to give. Safari lets a page open a tab only in the very step of a press,
+ * so an empty one opens now. It closes again if no address comes, and the answer is then nothing.
+ */
+export async function openLinkOutsideLater(address: Promise<string | undefined>): Promise<boolean | undefined> {
+  const tab = isDesktopApp() ? null : window.open('', '_blank')
+  if (tab) tab.opener = null
+  const url = await address
+  if (!url || tab?.closed) {
+    tab?.close()
+    return undefined
+  }
+  if (!tab) return openLinkOutside(url)
+  // Led there by our own page, the tab would tell whose it is.
+  const link = tab.document.createElement('a')
+  link.href = url
+  link.rel = 'noreferrer'
+  link.click()
+  return true
+}

@@ -7,6 +7,11 @@ export function upperCase<Text extends string>(text: Text): Uppercase<Text> {
   return text.toUpperCase() as Uppercase<Text>
 }
 
+/** A record's optional text as a request takes it. What is left out stays as it is stored, so an emptied one is sent. */
+export function optionalText(text: string, stored: string | null | undefined): string | undefined {
+  return text || (stored ? '' : undefined)
+}
+
 /** "MASS_CLEANSE" gives "Mass Cleanse". */
 export function formatEnumLabel(value: string): string {
   return value

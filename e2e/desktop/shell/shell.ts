@@ -175,7 +175,11 @@ export class Shell {
         on: (channel: string, handler: IpcHandler) => this.#handlers.set(`send ${channel}`, handler),
         handle: (channel: string, handler: IpcHandler) => this.#handlers.set(`invoke ${channel}`, handler),
       },
-      screen: { getPrimaryDisplay: () => ({ workAreaSize: WORK_AREA }), getCursorScreenPoint: () => this.cursor },
+      screen: {
+        getPrimaryDisplay: () => ({ workAreaSize: WORK_AREA }),
+        getAllDisplays: () => [{ bounds: WORK_AREA }],
+        getCursorScreenPoint: () => this.cursor,
+      },
       session: {
         defaultSession: {
           setSSLConfig: (config: { maxVersion: string }) => this.#note(`cap ${config.maxVersion}`),

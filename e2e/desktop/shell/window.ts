@@ -6,6 +6,11 @@ import { SimulatedWebContents } from './web-contents'
 
 export const WORK_AREA: Bounds = { x: 0, y: 0, width: 1440, height: 900 }
 
+const centred = (width: number, height: number) => ({
+  x: Math.round((WORK_AREA.width - width) / 2),
+  y: Math.round((WORK_AREA.height - height) / 2),
+})
+
 export interface WindowState {
   bounds: Bounds
   visible: boolean
@@ -28,10 +33,8 @@ export class SimulatedWindow extends EventEmitter {
   constructor(shell: Shell, options: BrowserWindowConstructorOptions) {
     super()
     const { width = 800, height = 600, show = true, alwaysOnTop = false } = options
-    const x = Math.round((WORK_AREA.width - width) / 2)
-    const y = Math.round((WORK_AREA.height - height) / 2)
     this.#shell = shell
-    this.#normalBounds = { x, y, width, height }
+    this.#normalBounds = { ...centred(width, height), width, height }
     this.options = options
     this.state = {
       bounds: this.#normalBounds,
@@ -62,6 +65,7 @@ export class SimulatedWindow extends EventEmitter {
   isMaximized = () => this.state.maximized
   isMinimized = () => this.state.minimized
   getBounds = () => ({ ...this.state.bounds })
+  getNormalBounds = () => ({ ...(this.state.maximized ? this.#normalBounds : this.state.bounds) })
 
   show = () => this.#change('show', { visible: true })
   focus = () => this.#change('focus', {})
@@ -72,6 +76,7 @@ export class SimulatedWindow extends EventEmitter {
   setIgnoreMouseEvents = (clickThrough: boolean) => this.#set({ clickThrough })
   setPosition = (x: number, y: number) => this.setBounds({ x, y })
   setSize = (width: number, height: number) => this.setBounds({ width, height })
+  center = () => this.setBounds(centred(this.state.bounds.width, this.state.bounds.height))
   close = () => this.webContents.enqueue((page) => page.close({ runBeforeUnload: true }))
 
   maximize() {

@@ -86,7 +86,7 @@ export function SignedInFrame({ isAdmin, releaseNotes, assistant }: OptionalPart
       </Layout>
       {user?.isTemporaryPassword && !user.viewAs && <ForcePasswordChangeModal />}
       {user?.viewAs && !isLayoutHidden && <ViewAsBar />}
-      {releaseNotes}
+      {!isLayoutHidden && releaseNotes}
       {!isAdmin && user && assistant}
     </div>
   )

@@ -18,12 +18,19 @@ async function drawScaled(file: Blob): Promise<HTMLCanvasElement | undefined> {
   }
 }
 
-/** A WebP data URL small enough to send; nothing when the file is no picture or stays too large. */
+function encode(canvas: HTMLCanvasElement, quality: number): string {
+  const url = canvas.toDataURL('image/webp', quality)
+  // Safari writes no WebP and answers with a PNG, which serves only for a small picture.
+  const isUsable = url.startsWith('data:image/webp') || url.length <= AI_IMAGE_MAX_DATA_URL_LENGTH
+  return isUsable ? url : canvas.toDataURL('image/jpeg', quality)
+}
+
+/** A data URL small enough to send; nothing when the file is no picture or stays too large. */
 export async function downscaleScreenshot(file: Blob): Promise<string | undefined> {
   try {
     const canvas = await drawScaled(file)
     for (const quality of SCREENSHOT_WEBP_QUALITIES) {
-      const url = canvas?.toDataURL('image/webp', quality)
+      const url = canvas && encode(canvas, quality)
       if (url && url.length <= AI_IMAGE_MAX_DATA_URL_LENGTH) return url
     }
     return undefined

@@ -13,13 +13,20 @@ import {
 } from '../detail/nodeForm'
 import { sectionsQuery } from '../queries'
 import { type NodeMove, reorderingOf } from '../tree/moves'
-import { locateNode, NEW_NODE_ID, treeIdOf, type SchemaNodeType, type SelectedSchemaNode } from '../tree/nodes'
+import {
+  locateNode,
+  NEW_NODE_ID,
+  treeIdOf,
+  type SchemaNodeRecord,
+  type SchemaNodeType,
+  type SelectedSchemaNode,
+} from '../tree/nodes'
 
 type Request = Promise<unknown>
 
 interface NodeRequests {
   create: (parentId: number | string, values: SchemaNodeFormData) => Request
-  update: (id: number, values: SchemaNodeFormData) => Request
+  update: (id: number, values: SchemaNodeFormData, stored: SchemaNodeRecord | undefined) => Request
   delete: (id: number) => Request
   reorder: (parentId: number | string, ids: number[]) => Request
 }
@@ -27,19 +34,22 @@ interface NodeRequests {
 const REQUESTS: Record<SchemaNodeType, NodeRequests> = {
   section: {
     create: (schemaId, values) => api.createSection({ params: { schemaId }, body: toSectionInput(values) }),
-    update: (sectionId, values) => api.updateSection({ params: { sectionId }, body: toSectionInput(values) }),
+    update: (sectionId, values, stored) =>
+      api.updateSection({ params: { sectionId }, body: toSectionInput(values, stored) }),
     delete: (sectionId) => api.deleteSection({ params: { sectionId } }),
     reorder: (schemaId, ids) => api.reorderSections({ params: { schemaId }, body: { ids } }),
   },
   attribute: {
     create: (sectionId, values) => api.createAttribute({ params: { sectionId }, body: toAttributeInput(values) }),
-    update: (attributeId, values) => api.updateAttribute({ params: { attributeId }, body: toAttributeInput(values) }),
+    update: (attributeId, values, stored) =>
+      api.updateAttribute({ params: { attributeId }, body: toAttributeInput(values, stored) }),
     delete: (attributeId) => api.deleteAttribute({ params: { attributeId } }),
     reorder: (sectionId, ids) => api.reorderAttributes({ params: { sectionId }, body: { ids } }),
   },
   option: {
     create: (attributeId, values) => api.createOption({ params: { attributeId }, body: toOptionInput(values) }),
-    update: (optionId, values) => api.updateOption({ params: { optionId }, body: toOptionInput(values) }),
+    update: (optionId, values, stored) =>
+      api.updateOption({ params: { optionId }, body: toOptionInput(values, stored) }),
     delete: (optionId) => api.deleteOption({ params: { optionId } }),
     reorder: (attributeId, ids) => api.reorderOptions({ params: { attributeId }, body: { ids } }),
   },
@@ -88,7 +98,7 @@ export function useSchemaMutations(schemaId: string, onFinished: (node: Selected
       async function updateLatest({ update }: NodeRequests) {
         // Not through the cache: a node found changed starts its form over, and a failed save must keep what was typed.
         const stored = locateNode(await api.getSections({ params: { schemaId } }), treeIdOf(node))?.record
-        await update(id, stored ? rebase(loaded, values, toSchemaNodeForm(stored)) : values)
+        await update(id, stored ? rebase(loaded, values, toSchemaNodeForm(stored)) : values, stored)
       }
       if (id === NEW_NODE_ID)
         edit({ node, action: 'create', send: ({ create }) => create(parentId ?? schemaId, values) })

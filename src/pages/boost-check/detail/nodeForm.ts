@@ -2,6 +2,7 @@ import { BoostCheckFieldType, type CharacterClass } from '@tarnwick/common'
 import type { BoostCheckAttributeInput, BoostCheckOptionInput, BoostCheckSectionInput } from '@/api/records/boostCheck'
 import { min, required, trimmed, url } from '@/components/form/rules'
 import { validateValues, type FieldRules } from '@/components/form/schema'
+import type { LocalizedText } from '@/utils/text'
 import type { SchemaNodeRecord, SchemaNodeType } from '../tree/nodes'
 
 /** One form for all three kinds of node; each uses its share of the fields. An empty number is `undefined`. */
@@ -51,26 +52,33 @@ const RULES: Record<SchemaNodeType, FieldRules<SchemaNodeFormData>> = {
 export const validateSchemaNode = (values: SchemaNodeFormData, type: SchemaNodeType) =>
   validateValues(RULES[type], values)
 
-/** One text serves every language: Russian readers get it through the English fallback. */
-const localized = (text: string) => ({ en: text, uk: text })
+/**
+ * A typed text serves every language: Russian readers get it through the English fallback. One that was left alone keeps
+ * its translations.
+ */
+const localized = (text: string, stored: LocalizedText | null | undefined) =>
+  stored && text === (stored.en ?? '') ? stored : { en: text, uk: text }
 
-export function toSectionInput({ titleEn, captionEn }: SchemaNodeFormData): BoostCheckSectionInput {
-  return { title: localized(titleEn), caption: localized(captionEn) }
+export function toSectionInput(
+  { titleEn, captionEn }: SchemaNodeFormData,
+  stored?: SchemaNodeRecord,
+): BoostCheckSectionInput {
+  return { title: localized(titleEn, stored?.title), caption: localized(captionEn, stored?.caption) }
 }
 
-function toItemInput(values: SchemaNodeFormData) {
+function toItemInput(values: SchemaNodeFormData, stored?: SchemaNodeRecord) {
   return {
-    ...toSectionInput(values),
+    ...toSectionInput(values, stored),
     weight: values.weight ?? 0,
     url: values.url || undefined,
     classes: values.classes,
   }
 }
 
-export function toAttributeInput(values: SchemaNodeFormData): BoostCheckAttributeInput {
-  return { ...toItemInput(values), field: values.field }
+export function toAttributeInput(values: SchemaNodeFormData, stored?: SchemaNodeRecord): BoostCheckAttributeInput {
+  return { ...toItemInput(values, stored), field: values.field }
 }
 
-export function toOptionInput(values: SchemaNodeFormData): BoostCheckOptionInput {
-  return { ...toItemInput(values), min: values.min, max: values.max }
+export function toOptionInput(values: SchemaNodeFormData, stored?: SchemaNodeRecord): BoostCheckOptionInput {
+  return { ...toItemInput(values, stored), min: values.min, max: values.max }
 }

@@ -3,6 +3,7 @@ import type { Budget, BudgetInput, BudgetUpdate } from '@/api/records/budget'
 import { check, maxLength, required, trimmed, url, when } from '@/components/form/rules'
 import type { FormSchema, Rule } from '@/components/form/schema'
 import { parseDate, toDay, toIsoDate } from '@/utils/dates'
+import { optionalText } from '@/utils/text'
 
 export const SCREENSHOT_MAX_BYTES = 10 * 1024 * 1024
 export const SCREENSHOT_LINK_MAX_LENGTH = 512
@@ -56,9 +57,9 @@ export function budgetValues(budget: Budget | undefined): BudgetValues {
   }
 }
 
-const goal = ({ title, description, targetAmount }: BudgetValues) => ({
+const goal = ({ title, description, targetAmount }: BudgetValues, stored?: Budget) => ({
   title,
-  description: description || undefined,
+  description: optionalText(description, stored?.description),
   targetAmount: Number(targetAmount),
 })
 
@@ -70,6 +71,6 @@ export function budgetInput(values: BudgetValues): BudgetInput {
   }
 }
 
-export function budgetUpdate(values: BudgetValues): BudgetUpdate {
-  return { ...goal(values), status: values.status, deadline: values.deadline && toIsoDate(values.deadline) }
+export function budgetUpdate(values: BudgetValues, stored?: Budget): BudgetUpdate {
+  return { ...goal(values, stored), status: values.status, deadline: values.deadline && toIsoDate(values.deadline) }
 }

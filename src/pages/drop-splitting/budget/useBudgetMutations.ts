@@ -45,7 +45,10 @@ export const useSaveBudget = () =>
     async mutationFn({ budget, values, over }: BudgetSave) {
       if (!budget) return clanBudgetsApi.create({ body: budgetInput(values) })
       const latest = await readLatest(budget, budgetQuery(budget.id))
-      return clanBudgetsApi.update({ params: { id: budget.id }, body: budgetUpdate(over(budgetValues(latest))) })
+      return clanBudgetsApi.update({
+        params: { id: budget.id },
+        body: budgetUpdate(over(budgetValues(latest)), latest),
+      })
     },
     // A new target changes what each party is asked for, and so its standing.
     invalidates: ({ budget }) =>

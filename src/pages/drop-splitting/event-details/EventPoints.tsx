@@ -1,10 +1,11 @@
+import { effectiveHeadcount } from '@tarnwick/common'
 import { useTranslation } from 'react-i18next'
 import type { ClanEventScore } from '@/api/records/dropSplit'
 import { Typography, type TypographyColor } from '@/components/Typography/Typography'
 import { eventPoints } from '../report/figures'
 import styles from './eventDetails.module.css'
 
-function Term({ label, value = 0, color }: { label: string; value?: number; color?: TypographyColor }) {
+function Term({ label, value = 0, color }: { label: string; value?: number | string; color?: TypographyColor }) {
   return (
     <span className={styles.term}>
       <Typography type="xs-body" color="tertiary">
@@ -20,13 +21,18 @@ function Term({ label, value = 0, color }: { label: string; value?: number; colo
 export function EventPoints({ score }: { score: ClanEventScore }) {
   const { t } = useTranslation()
   const title = t('drop_splitting.event_details.points')
+  const { borrowedMembersCount, lentMembersCount, pointsPerPerson = 1 } = score
+  const people = effectiveHeadcount({ people: score.people, borrowedMembersCount, lentMembersCount })
   return (
     <section aria-label={title} className={styles.section}>
       <Typography type="m-strong" tag="h3">
         {title}
       </Typography>
       <div className={styles.formula}>
-        <Term label={t('drop_splitting.event_details.people')} value={score.people} />
+        <Term
+          label={t('drop_splitting.event_details.people')}
+          value={pointsPerPerson === 1 ? people : `${people}\u00a0×\u00a0${pointsPerPerson}`}
+        />
         <span>+</span>
         <Term label={t('drop_splitting.event_details.bonus')} value={score.bonus} color="success" />
         <span>−</span>

@@ -9,7 +9,7 @@ const DROP_SPLIT_BASE_WIDTH = 880
 export const scoreAt = (row: DropSplitReportRow, eventId: number) =>
   row.cms?.find(({ clanEventId }) => clanEventId === eventId)
 
-export const eventPoints = (score: ClanEventScore) => score.points ?? effectiveHeadcount(score)
+export const eventPoints = (score: ClanEventScore) => roundToHundredths(score.points ?? effectiveHeadcount(score))
 
 /** 1.256 gives "1.26x". */
 export const multiplierText = (multiplier = 1) => `${roundToHundredths(multiplier)}x`

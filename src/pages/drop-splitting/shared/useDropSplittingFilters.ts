@@ -50,10 +50,12 @@ export function useDropSplittingFilters({
   const [dropType, setDropType] = useState(INITIAL_FILTERS.dropType)
   // Kept as text: a number would lose the zero of "1500.0", and the next digit would make it ten times as much.
   const [amountText, setAmountText] = useState('')
-  const [resetFor, setResetFor] = useState({ lastPeriodEndDate, firstEventDate })
+  // Once a period has been shared the first event plays no part, and its late answer undoes no choice.
+  const openingEventDate = lastPeriodEndDate ? undefined : firstEventDate
+  const [resetFor, setResetFor] = useState({ lastPeriodEndDate, openingEventDate })
 
-  if (resetFor.lastPeriodEndDate !== lastPeriodEndDate || resetFor.firstEventDate !== firstEventDate) {
-    setResetFor({ lastPeriodEndDate, firstEventDate })
+  if (resetFor.lastPeriodEndDate !== lastPeriodEndDate || resetFor.openingEventDate !== openingEventDate) {
+    setResetFor({ lastPeriodEndDate, openingEventDate })
     setRange(defaultDropSplitRange(lastPeriodEndDate, firstEventDate))
   }
 

@@ -13,15 +13,16 @@ import { getStoredUser } from '@/store/session'
 import { cx } from '@/utils/cx'
 import { buildPath, ROUTES } from '@/utils/routes'
 import banner from '../banner.module.css'
-import { useEventTiming } from '../useEventTiming'
+import { getEventTiming } from '../eventTiming'
 import { EventActions, type ManagedEventProps } from './EventActions'
 import styles from './EventCard.module.css'
 
 export function EventCard({ event, onEdit, onDelete }: ManagedEventProps) {
-  const { t } = useTranslation()
+  const { t, i18n } = useTranslation()
   const navigate = useNavigate()
   const [canOpen] = useState(() => LEADERSHIP_ROLES.some((role) => role === getStoredUser()?.role))
-  const { state, stateLabel, dateLabel } = useEventTiming(event)
+  // The page's clock draws it anew every minute, so "Tomorrow" turns into "Today".
+  const { state, stateLabel, dateLabel } = getEventTiming(event, t, i18n.language)
   const { type } = event
 
   const open = () => navigate(buildPath(ROUTES.EVENT_DETAIL, { id: event.id }))

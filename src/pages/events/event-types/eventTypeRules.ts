@@ -1,5 +1,6 @@
 import type { ClanEventType, ClanEventTypeInput } from '@/api/records/event'
 import type { EventTypeSchedule } from '@/api/records/setting'
+import { optionalText } from '@/utils/text'
 
 export const EVENT_TYPE_TITLE_PATTERN = /^[a-zA-Z0-9\s'-]*$/
 
@@ -24,12 +25,14 @@ export function canSave({ title, logoUrl, imageUrl }: EventTypeEntries): boolean
   )
 }
 
-/** An empty field is left out of the request. */
-export const toTypeInput = ({ title, description, logoUrl, imageUrl }: EventTypeEntries): ClanEventTypeInput => ({
+export const toTypeInput = (
+  { title, description, logoUrl, imageUrl }: EventTypeEntries,
+  stored?: ClanEventType,
+): ClanEventTypeInput => ({
   title: title.trim(),
-  description: description.trim() || undefined,
-  logoUrl: logoUrl.trim() || undefined,
-  imageUrl: imageUrl.trim() || undefined,
+  description: optionalText(description.trim(), stored?.description),
+  logoUrl: optionalText(logoUrl.trim(), stored?.logoUrl),
+  imageUrl: optionalText(imageUrl.trim(), stored?.imageUrl),
 })
 
 export const toScheduleEntry = ({ day, time }: EventTypeEntries): EventTypeSchedule => ({

@@ -52,7 +52,7 @@ export function useEventTypeMutations() {
     ...UPDATE,
     async mutationFn({ type, over }: TypeSave) {
       const latest = await readLatest(type, clanEventTypesQuery, ({ data }) => latestOf(data, type))
-      await clanEventsApi.updateType({ params: { id: type.id }, body: toTypeInput(over(toEntries(latest))) })
+      await clanEventsApi.updateType({ params: { id: type.id }, body: toTypeInput(over(toEntries(latest)), latest) })
       // The type is stored whatever becomes of its schedule.
       refreshTypes()
       await saveSetting(SettingType.EVENTS_CREATE_SCHEDULE, (stored) => {

@@ -87,7 +87,7 @@ export function GuideEditor({ guideId, isDraft, title, initialContent, isSaving,
               <TextButton size="s" onClick={restoreDraft}>
                 {t('guides.editor.draft_restore')}
               </TextButton>
-              <TextButton size="s" variant="danger" onClick={draft.discard}>
+              <TextButton size="s" variant="danger" onClick={draft.endOffer}>
                 {t('guides.editor.draft_discard')}
               </TextButton>
             </>

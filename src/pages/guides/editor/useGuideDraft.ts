@@ -5,6 +5,8 @@ import { loadGuideDraft, removeGuideDraft, saveGuideDraft } from '@/store/guides
 const GUIDE_DRAFT_SAVE_DELAY_MS = 800
 
 function createDraftKeeper(guideId: string) {
+  /** What an earlier visit left behind, until it is restored or refused. Text typed meanwhile is stored in its place. */
+  let unanswered = loadGuideDraft(guideId)
   let latest: GuideDocument | undefined
   let unwritten: GuideDocument | undefined
   let timer: number | undefined
@@ -28,7 +30,14 @@ function createDraftKeeper(guideId: string) {
 
   function discard() {
     stopWaiting()
-    removeGuideDraft(guideId)
+    if (unanswered) saveGuideDraft(guideId, unanswered)
+    else removeGuideDraft(guideId)
+  }
+
+  function endOffer() {
+    unanswered = null
+    // Whatever has been typed is stored in its place, or is about to be.
+    if (!latest) removeGuideDraft(guideId)
   }
 
   /**
@@ -46,7 +55,7 @@ function createDraftKeeper(guideId: string) {
     if (latest === sent && JSON.stringify(loadGuideDraft(guideId)) === JSON.stringify(sent)) discard()
   }
 
-  return { keep, flush, discard, keepUntilSaved }
+  return { keep, flush, discard, endOffer, keepUntilSaved }
 }
 
 /** The copy of a guide's unsaved text on this device. `offered` is what an earlier visit left behind. */
@@ -65,13 +74,12 @@ export function useGuideDraft(guideId: string) {
   return {
     offered,
     keepUntilSaved: keeper.keepUntilSaved,
-    keep(document: GuideDocument) {
+    keep: keeper.keep,
+    discard: keeper.discard,
+    /** For a draft that has been restored, or is not wanted. */
+    endOffer() {
       setOffered(null)
-      keeper.keep(document)
-    },
-    discard() {
-      setOffered(null)
-      keeper.discard()
+      keeper.endOffer()
     },
   }
 }

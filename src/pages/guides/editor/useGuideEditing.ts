@@ -56,6 +56,7 @@ export function useGuideEditing(guideId: string, initialContent: GuideDocument |
     editor.commands.setContent(restored.document, { emitUpdate: false })
     if (!restored.isWhole) setIsWhole(false)
     change(draft.offered)
+    draft.endOffer()
   }
 
   return { editor, content, isWhole, isUnsaved, draft, restoreDraft }

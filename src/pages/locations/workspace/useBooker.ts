@@ -11,8 +11,9 @@ export function useBooker() {
   const party = user?.party
   const canClaimAny = isClanLeadership()
   const ownPartyId = isPartyLeadership() ? party?.id : undefined
-  const parties = useQuery({ ...spotPartiesQuery, enabled: canClaimAny || ownPartyId !== undefined })
-  const partyTypes = useQuery({ ...spotPartyTypesQuery, enabled: canClaimAny })
+  const enabled = canClaimAny || ownPartyId !== undefined
+  const parties = useQuery({ ...spotPartiesQuery, enabled })
+  const partyTypes = useQuery({ ...spotPartyTypesQuery, enabled })
 
   return {
     nickname: user?.nickname ?? '',

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { serverErrorStatus } from '@/api/errors'
+import { isOutage, serverErrorStatus } from '@/api/errors'
 import type { RecruitingEntry } from '@/api/records/recruiting'
 import { EmptyState } from '@/components/EmptyState/EmptyState'
 import { ImagePreviewModal } from '@/components/ImagePreviewModal/ImagePreviewModal'
@@ -93,7 +93,11 @@ export function ApplicationPanel({ applicationId, preview, onClose }: Applicatio
             />
           </div>
         )}
-        {!entry && detail.isError && <EmptyState title={t('recruiting.panel.not_found')} />}
+        {!entry && detail.isError && (
+          <EmptyState
+            title={t(isOutage(detail.error) ? 'common.page_error.partial_title' : 'recruiting.panel.not_found')}
+          />
+        )}
         {!entry && !detail.isError && <LoadingState title={t('common.states.loading')} />}
       </SideModal>
       <ImagePreviewModal

@@ -20,7 +20,7 @@ const toQuery = ({ eventIds, startDate, endDate }: RankingScope): LeadershipQuer
 
 export const rankedEventsQuery = queryOptions({
   queryKey: ['leadership-events'],
-  queryFn: () => clanEventsApi.getList({ query: { limit: '200' } }),
+  queryFn: () => clanEventsApi.getList({ query: { limit: '200', order: 'desc' } }),
 })
 
 export const memberRankingQuery = (scope: RankingScope, characterClass: CharacterClass | undefined) =>

@@ -13,7 +13,7 @@ import { useToast } from '@/components/Toast/useToast'
 import { Typography } from '@/components/Typography/Typography'
 import { useOpening } from '@/hooks/useOpening'
 import type { CurrentUser } from '@/store/currentUser'
-import { openLinkOutside } from '@/store/openLinkOutside'
+import { openLinkOutsideLater } from '@/store/openLinkOutside'
 import { singleClick } from '@/utils/singleClick'
 import { activeTab } from '../ProfileSettings/profileTabs'
 import { applyToMe } from '../queries'
@@ -48,15 +48,15 @@ export function TelegramSection({ user }: { user: CurrentUser | undefined }) {
     },
   })
 
-  function openBot() {
+  async function openBot() {
     const isStillOpen = opening.remember()
-    link.mutate(undefined, {
-      async onSuccess({ url }) {
-        if (!isStillOpen()) return
-        if (await openLinkOutside(url)) showToast('info', t('profile_settings.telegram.opened'))
-        else showToast('danger', t('profile_settings.telegram.error'))
-      },
-    })
+    const address = link.mutateAsync().then(
+      ({ url }) => (isStillOpen() ? url : undefined),
+      () => undefined,
+    )
+    const isOpen = await openLinkOutsideLater(address)
+    if (isOpen) showToast('info', t('profile_settings.telegram.opened'))
+    else if (isOpen === false) showToast('danger', t('profile_settings.telegram.error'))
   }
 
   const isLinked = user?.isTelegramLinked
