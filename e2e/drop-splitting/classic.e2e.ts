@@ -217,6 +217,7 @@ test("a chosen range outlasts a late read of the clan's first event", async ({ p
   await signIn('leader', '/drop-splitting')
   const dates = page.getByRole('combobox', { name: 'Date Range' })
   await dates.click()
+  await expect(button(page, '12 October 2025')).toBeDisabled()
   await button(page, '14 October 2025').click()
   await button(page, '16 October 2025').click()
   const firstEvent = page.waitForResponse(/clan-events\?.*limit=1(&|$)/)

@@ -90,19 +90,23 @@ test('the sidebar collapses at medium widths and becomes a menu on a phone', asy
 })
 
 test('the layout follows the window where media queries change late', async ({ page, signIn }) => {
-  // In Safari and Firefox a kept list has its old answer until it reports the change, after the window's "resize".
+  // In Safari and Firefox a kept list has its old answer until it reports the change, after the window's "resize". Here
+  // it learns nothing unless somebody listens, or the page might be drawn again by chance and hide a missed change.
   await page.addInitScript(() => {
     const matchMedia = window.matchMedia.bind(window)
     window.matchMedia = (query) => {
       const list = matchMedia(query)
       let { matches } = list
-      list.addEventListener('change', (change) => (matches = change.matches))
+      const listen = list.addEventListener.bind(list)
+      list.addEventListener = (...listener: Parameters<typeof listen>) => {
+        listen('change', (change) => (matches = change.matches))
+        listen(...listener)
+      }
       return Object.defineProperty(list, 'matches', { get: () => matches })
     }
   })
   await signIn('leader', '/changelog')
-  // Whatever still arrives would draw the page again, and so hide a missed change.
-  await page.waitForLoadState('networkidle')
+  await expect(sidebar(page)).toBeVisible()
   await page.setViewportSize(NARROW)
   await expect(page.getByRole('button', { name: 'Menu', exact: true })).toBeVisible()
 })

@@ -31,10 +31,15 @@ export async function openLinkOutsideLater(address: Promise<string | undefined>)
     return undefined
   }
   if (!tab) return openLinkOutside(url)
-  // Led there by our own page, the tab would tell whose it is.
-  const link = tab.document.createElement('a')
-  link.href = url
-  link.rel = 'noreferrer'
-  link.click()
-  return true
+  try {
+    // Led there by our own page, the tab would tell whose it is.
+    const link = tab.document.createElement('a')
+    link.href = url
+    link.rel = 'noreferrer'
+    link.click()
+    return true
+  } catch {
+    // Somebody has used the empty tab for another page, which is out of reach.
+    return openLinkOutside(url)
+  }
 }
