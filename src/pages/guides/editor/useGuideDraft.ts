@@ -23,6 +23,8 @@ function createDraftKeeper(guideId: string) {
 
   function keep(document: GuideDocument) {
     stopWaiting()
+    // Another tab may have dealt with the offer since.
+    if (!latest && unanswered) unanswered = loadGuideDraft(guideId)
     latest = document
     unwritten = document
     timer = window.setTimeout(flush, GUIDE_DRAFT_SAVE_DELAY_MS)

@@ -1,3 +1,4 @@
+import { closeHistory } from '@tiptap/pm/history'
 import { useEditor } from '@tiptap/react'
 import { useEffect, useMemo, useState } from 'react'
 import { useTranslation } from 'react-i18next'
@@ -53,6 +54,8 @@ export function useGuideEditing(guideId: string, initialContent: GuideDocument |
   function restoreDraft() {
     if (!draft.offered) return
     const restored = readGuideDocument(draft.offered)
+    // A step of its own, so that undoing it brings back all that was typed beside the offer.
+    editor.view.dispatch(closeHistory(editor.state.tr))
     editor.commands.setContent(restored.document, { emitUpdate: false })
     if (!restored.isWhole) setIsWhole(false)
     change(draft.offered)
