@@ -21,7 +21,9 @@ function Term({ label, value = 0, color }: { label: string; value?: number | str
 export function EventPoints({ score }: { score: ClanEventScore }) {
   const { t } = useTranslation()
   const title = t('drop_splitting.event_details.points')
-  const { borrowedMembersCount, lentMembersCount, pointsPerPerson = 1 } = score
+  const { borrowedMembersCount, lentMembersCount } = score
+  // Without points from the server, each person counts once in the sum.
+  const pointsPerPerson = score.points === undefined ? 1 : (score.pointsPerPerson ?? 1)
   const people = effectiveHeadcount({ people: score.people, borrowedMembersCount, lentMembersCount })
   return (
     <section aria-label={title} className={styles.section}>

@@ -32,8 +32,9 @@ function createDraftKeeper(guideId: string) {
 
   function discard() {
     stopWaiting()
+    // First, since a full storage may refuse the other draft and would then keep this one.
+    removeGuideDraft(guideId)
     if (unanswered) saveGuideDraft(guideId, unanswered)
-    else removeGuideDraft(guideId)
   }
 
   function endOffer() {
