@@ -123,6 +123,30 @@ test('the configuration survives a failed save, and a saved one changes the tabl
   })
 })
 
+test('with every day shared, the configuration still opens, for members to read, and saves', async ({
+  page,
+  signIn,
+  signInElsewhere,
+  sandbox,
+}) => {
+  await signIn('partyleader', ROUTE)
+  await expect(row(page, 'Wren')).toBeVisible()
+  await button(page, 'Share Drop').click()
+  await expect(row(page, 'Wren')).toHaveCount(0)
+  await button(page, 'Configuration').click()
+  await page.getByLabel('Party Leader %').fill('9')
+  await button(page, 'Save').click()
+  await expect(page.getByRole('dialog')).toBeHidden()
+  expect(sandbox.requests(`PUT ${API}/config`)).toMatchObject([{ body: { plPercentage: 9, pslPercentage: 2 } }])
+  await expect(row(page, 'Wren')).toHaveCount(0)
+
+  const member = await signInElsewhere('member', ROUTE)
+  await expect(member.getByRole('combobox', { name: 'Date Range' })).toBeDisabled()
+  await button(member, 'Configuration').click()
+  await expect(member.getByLabel('Party Leader %')).toHaveValue('9')
+  await expect(member.getByLabel('Party Leader %')).toBeDisabled()
+})
+
 test('an event is edited and deleted from its column, and the type filter lets go of a type that is gone', async ({
   page,
   signIn,

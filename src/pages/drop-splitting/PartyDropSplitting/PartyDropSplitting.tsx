@@ -53,8 +53,13 @@ export function PartyDropSplitting() {
   const typeOptions = eventTypeOptions(events)
   if (report && eventType && !typeOptions.some(({ value }) => value === eventType)) setEventType('')
 
-  const isFormOpen = isConfigOpen || attendanceEvent !== undefined || eventHandlers.isEventModalOpen
-  const edited = useEditedReport(filters, period, canEdit && isFormOpen)
+  const isEventFormOpen = attendanceEvent !== undefined || eventHandlers.isEventModalOpen
+  const isFormOpen = isConfigOpen || isEventFormOpen
+  // Once every day is shared, the configuration comes with the report on the last period's days: any report carries it.
+  const configPeriod = hasRange(filters) || isEventFormOpen ? undefined : periods?.[0]
+  const edited = useEditedReport(filters, period ?? configPeriod, isFormOpen && (canEdit || configPeriod !== undefined))
+  // Still waiting for a report, the configuration would open by itself over the period chosen since.
+  if (period && isConfigOpen && !edited.report) setConfigOpen(false)
 
   const actions = (
     <>
