@@ -6,7 +6,7 @@ import { IconCoins } from '@/components/icons/IconCoins'
 import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { useSingleFlight } from '@/hooks/useSingleFlight'
 import { filtersToBody, hasRange } from './filters'
-import { useIsSplitBeingEdited } from './splitEdits'
+import { splitEditsDone, useIsSplitBeingEdited } from './splitEdits'
 import { ToolbarButton } from './SplitToolbar'
 
 interface PeriodList {
@@ -42,6 +42,8 @@ export function ShareDropButton<Periods extends PeriodList>({
   const share = useSingleFlight(
     useMutationWithToast({
       async mutationFn({ filters: shared, lastPeriodEndDate: shownEnd }: Share) {
+        // A tap that leaves a field starts its save in the same moment, before the button could be disabled.
+        await splitEditsDone(client)
         const periods = await readNow(periodsQuery)
         if (periods.data[0]?.endDate !== shownEnd) {
           // Somebody else has shared these days, or freed the ones before: the range starts anew from this list.
