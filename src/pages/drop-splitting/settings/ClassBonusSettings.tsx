@@ -6,6 +6,7 @@ import { RemoveButton } from '@/components/IconButton/RemoveButton'
 import { NumberField } from '@/components/NumberField/NumberField'
 import { SelectField } from '@/components/SelectField/SelectField'
 import { enumToOption } from '@/utils/options'
+import { singleClick } from '@/utils/singleClick'
 import { ClassLabel } from '../column-settings/ClassLabel'
 import { DEFAULT_CLASS_BONUS, listClassBonuses } from '../method'
 import { InfoHint } from '../shared/InfoHint'
@@ -36,7 +37,7 @@ export function ClassBonusSettings({ settings, onChange }: SettingsCardProps) {
           <ClassLabel characterClass={characterClass} />
           <RemoveButton
             aria-label={t('drop_split_beta.class_bonus_remove', { name })}
-            onClick={() => remove(characterClass)}
+            onClick={singleClick(() => remove(characterClass))}
           />
         </div>
         <FieldRow>

@@ -12,6 +12,7 @@ import { Typography } from '@/components/Typography/Typography'
 import { useClanEventTypes } from '@/hooks/useClanEventTypes'
 import { cx } from '@/utils/cx'
 import { randomUuid } from '@/utils/randomUuid'
+import { singleClick } from '@/utils/singleClick'
 import { InfoHint } from '../shared/InfoHint'
 import styles from './settings.module.css'
 import { SettingsCard, type SettingsCardProps, unlessEmptied } from './SettingsCard'
@@ -102,7 +103,7 @@ function NamedBonuses({ settings, onChange }: SettingsCardProps) {
           />
           <RemoveButton
             aria-label={t('drop_split_beta.bonus_remove', { name })}
-            onClick={() => onChange({ bonuses: bonuses.filter((bonus) => bonus.id !== id) })}
+            onClick={singleClick(() => onChange({ bonuses: bonuses.filter((bonus) => bonus.id !== id) }))}
           />
         </div>
       ))}
