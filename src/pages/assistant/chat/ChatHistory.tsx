@@ -8,6 +8,7 @@ import { IconTrash } from '@/components/icons/IconTrash'
 import { TextField } from '@/components/TextField/TextField'
 import { Typography } from '@/components/Typography/Typography'
 import { cx } from '@/utils/cx'
+import { singleClick } from '@/utils/singleClick'
 import styles from './ChatHistory.module.css'
 import { type AssistantChat, CHAT_TITLE_MAX_LENGTH, renameChat } from './chats'
 import { PanelButton } from './PanelButton'
@@ -94,7 +95,7 @@ function HistoryEntry({ chat, session }: { chat: AssistantChat; session: ChatSes
         color="danger"
         label={t('ai_assistant.delete_chat')}
         disabled={chat.id === session.waitingId}
-        onClick={() => session.removeChat(chat.id)}
+        onClick={singleClick(() => session.removeChat(chat.id))}
       />
     </li>
   )
