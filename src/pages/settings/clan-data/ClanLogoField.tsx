@@ -41,7 +41,9 @@ export function ClanLogoField({ name, label }: { name: keyof ClanDataValues; lab
     mutationFn: (file: File) => settingsApi.uploadClanLogo({ body: {}, file: { key: 'logo', file } }),
     onError: reportFailure,
   })
-  useHoldSubmit(upload.isPending)
+  // Of two files chosen in a row only the later one counts, since `mutate` forgets what the first was to lead to.
+  const reading = useMutation({ mutationFn: readImageSize, onError: reportFailure })
+  useHoldSubmit(reading.isPending || upload.isPending)
 
   const cropping = useOpening(fileToCrop)
   function send(logo: File, isStillWanted = () => true) {
@@ -59,7 +61,7 @@ export function ClanLogoField({ name, label }: { name: keyof ClanDataValues; lab
     // Or choosing the same file again would be no change.
     target.value = ''
     if (!file) return
-    readImageSize(file).then((size) => (isTwoToOne(size) ? send(file) : setFileToCrop(file)), reportFailure)
+    reading.mutate(file, { onSuccess: (size) => (isTwoToOne(size) ? send(file) : setFileToCrop(file)) })
   }
 
   return (
