@@ -63,6 +63,7 @@ test('a late answer takes the user neither from another request nor from what wa
   const answerFirst = await sendHeld('The map is blank')
   await rows.last().click()
   await create.click()
+  await expect(title).toHaveValue('')
   await title.fill('Another')
   answerFirst()
   await expect(rows.first()).toContainText('The map is blank')
@@ -73,6 +74,30 @@ test('a late answer takes the user neither from another request nor from what wa
   answerSecond()
   await expect(rows.first()).toContainText('The clock is late')
   await expect(title).toHaveValue('The clock is late, and')
+})
+
+test('what is typed outlasts a look at another request, until it is sent', async ({ page, signIn }) => {
+  await signIn('leader', '/feedback')
+  const create = page.getByRole('button', { name: 'New request' })
+  const title = page.getByRole('textbox', { name: 'Title' })
+  const description = page.getByRole('textbox', { name: 'Description' })
+  const type = page.getByRole('combobox', { name: 'Type' })
+  await create.click()
+  await title.fill('The map is blank')
+  await description.fill('Since this morning.')
+  await type.click()
+  await page.getByRole('option', { name: 'Idea', exact: true }).click()
+
+  await page.getByRole('option').last().click()
+  await create.click()
+  await expect(title).toHaveValue('The map is blank')
+  await expect(description).toHaveValue('Since this morning.')
+  await expect(type).toContainText('Idea')
+
+  await page.getByRole('button', { name: 'Submit Feedback' }).click()
+  await expect(page.getByRole('heading', { name: 'The map is blank' })).toBeVisible()
+  await create.click()
+  await expect(title).toHaveValue('')
 })
 
 test('the arrow keys walk through the requests and their history', async ({ page, signIn }) => {

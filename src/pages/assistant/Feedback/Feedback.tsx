@@ -7,7 +7,7 @@ import { Page } from '@/components/Page/Page'
 import { PageHeader } from '@/components/Page/PageHeader'
 import { Inbox } from '../inbox/Inbox'
 import { myFeedbackQuery } from '../queries'
-import { NewRequestForm } from '../requests/NewRequestForm'
+import { EMPTY_DRAFT, NewRequestForm } from '../requests/NewRequestForm'
 import { RequestDetail, RequestRow } from '../requests/RequestViews'
 
 export function Feedback() {
@@ -15,6 +15,8 @@ export function Feedback() {
   const { data, isLoading, isFetched } = useQuery(myFeedbackQuery)
   const [chosenId, setChosenId] = useState<number>()
   const [isFormRequested, setFormRequested] = useState(false)
+  // Held here, so that it outlasts a look at another request.
+  const [draft, setDraft] = useState(EMPTY_DRAFT)
 
   const requests = data?.data ?? []
   const isFormShown = isFormRequested || ((isFetched || !isLoading) && requests.length === 0)
@@ -26,7 +28,14 @@ export function Feedback() {
   }
 
   // Once written in, the form stays: a list that failed to load is read again when the connection returns.
-  const form = <NewRequestForm onEdit={() => setFormRequested(true)} onSent={({ id }) => choose(id)} />
+  const form = (
+    <NewRequestForm
+      draft={draft}
+      onDraftChange={setDraft}
+      onEdit={() => setFormRequested(true)}
+      onSent={({ id }) => choose(id)}
+    />
+  )
 
   return (
     <Page>

@@ -1,6 +1,6 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query'
 import { FeedbackType } from '@tarnwick/common'
-import { type SyntheticEvent, useState } from 'react'
+import { type SyntheticEvent, useEffect } from 'react'
 import { useTranslation } from 'react-i18next'
 import { applyAnswer } from '@/api/invalidation'
 import type { FeedbackRequest, NewFeedbackRequest } from '@/api/records/feedback'
@@ -32,17 +32,21 @@ const FEEDBACK_TYPE_OPTIONS = [
   { value: FeedbackType.OTHER, startIcon: <IconChatFeedback /> },
 ]
 
+type RequestDraft = Pick<NewFeedbackRequest, 'type' | 'title' | 'description'>
+export const EMPTY_DRAFT: RequestDraft = { type: FeedbackType.BUG, title: '', description: '' }
+
 interface NewRequestFormProps {
+  /** Emptied when it has been sent, and when the form is left while it is on its way. */
+  draft: RequestDraft
+  onDraftChange: (draft: RequestDraft) => void
   onEdit: () => void
   /** Not called when the form has been left or written in since. */
   onSent: (request: FeedbackRequest) => void
 }
 
-export function NewRequestForm({ onEdit, onSent }: NewRequestFormProps) {
+export function NewRequestForm({ draft, onDraftChange, onEdit, onSent }: NewRequestFormProps) {
   const { t } = useTranslation()
-  const [type, setType] = useState<FeedbackType>(FeedbackType.BUG)
-  const [title, setTitle] = useState('')
-  const [description, setDescription] = useState('')
+  const { type, title, description } = draft
   const uploads = useAttachmentUploads()
   const client = useQueryClient()
   const sending = useMutation({
@@ -56,11 +60,17 @@ export function NewRequestForm({ onEdit, onSent }: NewRequestFormProps) {
   })
 
   const content = { type, title, description, files: uploads.entries }
-  const { finish } = useStableHandlers({
+  const { finish, leave } = useStableHandlers({
     finish(request: FeedbackRequest, sent: typeof content) {
-      if (areEqual(sent, content)) onSent(request)
+      if (!areEqual(sent, content)) return
+      onDraftChange(EMPTY_DRAFT)
+      onSent(request)
+    },
+    leave() {
+      if (sending.isPending) onDraftChange(EMPTY_DRAFT)
     },
   })
+  useEffect(() => leave, [leave])
   const canSend = title.trim() !== '' && description.trim() !== '' && !uploads.isUploading && !sending.isPending
 
   function handleSubmit(event: SyntheticEvent) {
@@ -97,7 +107,7 @@ export function NewRequestForm({ onEdit, onSent }: NewRequestFormProps) {
           maxLength={TITLE_MAX_LENGTH}
           className={styles.title}
           value={title}
-          onChange={setTitle}
+          onChange={(text) => onDraftChange({ ...draft, title: text })}
         />
         <SelectField
           label={t('feedback.fields.type')}
@@ -107,7 +117,7 @@ export function NewRequestForm({ onEdit, onSent }: NewRequestFormProps) {
           }))}
           className={styles.type}
           value={type}
-          onChange={(chosen) => chosen && setType(chosen)}
+          onChange={(chosen) => chosen && onDraftChange({ ...draft, type: chosen })}
         />
       </div>
       <Textarea
@@ -116,7 +126,7 @@ export function NewRequestForm({ onEdit, onSent }: NewRequestFormProps) {
         label={{ text: t('feedback.fields.description'), required: true }}
         placeholder={t('feedback.placeholders.description')}
         value={description}
-        onChange={setDescription}
+        onChange={(text) => onDraftChange({ ...draft, description: text })}
       />
       <AttachmentPicker uploads={{ ...uploads, add: attach }} />
       <div className={styles.footer}>
