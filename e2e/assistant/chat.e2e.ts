@@ -62,6 +62,30 @@ test('a question with a screenshot gets a rich answer, and only the text is stor
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('data:image')
 })
 
+test('an early Enter waits for the pasted screenshot', async ({ page, signIn, sandbox }) => {
+  await signIn('leader', '/changelog')
+  const { composer, button } = await openPanel(page)
+  const picture = await page.evaluateHandle(() => {
+    const read = window.createImageBitmap
+    let release = () => {}
+    const released = new Promise<void>((resolve) => (release = resolve))
+    window.createImageBitmap = (async (file: Blob) => released.then(() => read(file))) as typeof read
+    return { release }
+  })
+  await composer.fill('What is this?')
+  await pastePictures(composer, 1)
+  await composer.press('Enter')
+  await expect(composer).toHaveValue('What is this?')
+  await expect(button('Send')).toBeDisabled()
+
+  await picture.evaluate(({ release }) => release())
+  await expect(button('Send')).toBeEnabled()
+  await composer.press('Enter')
+  await expect
+    .poll(() => sandbox.requests(ASK))
+    .toMatchObject([{ body: { messages: [{ content: 'What is this?' }], images: [expect.any(String)] } }])
+})
+
 test('an answer lands where it was asked, and a failure stays out of the history sent', async ({
   page,
   signIn,

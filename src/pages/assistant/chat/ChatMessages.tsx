@@ -9,7 +9,7 @@ import { assistantStyles } from '../answer/assistantStyles'
 import { Answer } from './Answer'
 import styles from './ChatMessages.module.css'
 import { type AssistantMessage, withActionResult } from './chats'
-import { QuestionButtons } from './QuestionButtons'
+import { QuestionButtons, type QuestionButtonsProps } from './QuestionButtons'
 import type { ChatSession } from './useChatSession'
 
 const LEADER_EXAMPLES = ['missed_last_3', 'party_dropped', 'unchecked_reports', 'month_summary'] as const
@@ -22,7 +22,7 @@ interface ChatMessagesProps {
 }
 
 export function ChatMessages({
-  session: { activeChat, waitingId, sendQuestion, updateChat },
+  session: { activeChat, waitingId, isBusy, sendQuestion, updateChat },
   onLeave,
 }: ChatMessagesProps) {
   const { t } = useTranslation()
@@ -55,7 +55,7 @@ export function ChatMessages({
       className={cx(assistantStyles.conversationView, styles.messages)}
       onClick={followLink}
     >
-      {messages.length === 0 && <Intro onAsk={ask} />}
+      {messages.length === 0 && <Intro onAsk={ask} disabled={isBusy} />}
       {activeChat?.messages.map((message) =>
         message.role === ChatRole.USER ? (
           <Question key={message.id} message={message} />
@@ -70,7 +70,9 @@ export function ChatMessages({
           />
         ),
       )}
-      {suggestions && <QuestionButtons label={t('ai_assistant.suggestions')} questions={suggestions} onAsk={ask} />}
+      {suggestions && (
+        <QuestionButtons label={t('ai_assistant.suggestions')} questions={suggestions} onAsk={ask} disabled={isBusy} />
+      )}
       {isWaiting && (
         <div className={cx(assistantStyles.answer, styles.thinking)}>
           <span className={styles.dots} aria-hidden>
@@ -85,7 +87,7 @@ export function ChatMessages({
   )
 }
 
-function Intro({ onAsk }: { onAsk: (question: string) => void }) {
+function Intro({ onAsk, disabled }: Pick<QuestionButtonsProps, 'onAsk' | 'disabled'>) {
   const { t } = useTranslation()
   const role = getStoredUser()?.role
   const isLeader = role !== undefined && LEADERSHIP_ROLES.includes(role)
@@ -93,7 +95,7 @@ function Intro({ onAsk }: { onAsk: (question: string) => void }) {
   return (
     <>
       <p className={styles.intro}>{t(isLeader ? 'ai_assistant.intro_leader' : 'ai_assistant.intro_member')}</p>
-      <QuestionButtons stacked questions={examples} onAsk={onAsk} />
+      <QuestionButtons stacked questions={examples} onAsk={onAsk} disabled={disabled} />
     </>
   )
 }

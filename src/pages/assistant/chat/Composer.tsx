@@ -58,7 +58,7 @@ export function Composer({ ref, session, onAttached }: ComposerProps) {
         placeholder={t('ai_assistant.placeholder')}
         sendLabel={t('ai_assistant.send')}
         maxLength={AI_QUESTION_MAX_LENGTH}
-        canSend={draft.trim() !== '' || screenshots.list.length > 0}
+        canSend={!session.isBusy && (draft.trim() !== '' || screenshots.list.length > 0)}
         isSending={isSending}
         onChange={session.setDraft}
         onSend={() => void session.sendQuestion(draft)}

@@ -26,6 +26,8 @@ export function useChatSession() {
   const [draft, setDraft] = useState('')
 
   const activeChat = chats.find((chat) => chat.id === activeId)
+  // No question leaves before the last one is answered, nor without a screenshot that is still being made smaller.
+  const isBusy = waitingId !== undefined || screenshots.isPreparing
   const chatToRate = chats.find((chat) => chat.id === lastLeftId && chat !== activeChat && awaitsRating(chat))
 
   async function fetchAnswer(body: AssistantAskRequest): Promise<AssistantMessage> {
@@ -54,7 +56,7 @@ export function useChatSession() {
     const images = screenshots.list.map(({ url }) => url)
     const fallback = images.length > 0 ? t('ai_assistant.images.default_question') : ''
     const question = (text.trim() || fallback).slice(0, AI_QUESTION_MAX_LENGTH)
-    if (!question || waitingId) return
+    if (!question || isBusy) return
 
     const message = newAssistantMessage(ChatRole.USER, question, { attachments: images.length })
     const chatId = recordQuestion(message)
@@ -90,6 +92,7 @@ export function useChatSession() {
     activeChat,
     chatToRate,
     waitingId,
+    isBusy,
     isHistoryShown,
     draft,
     screenshots,

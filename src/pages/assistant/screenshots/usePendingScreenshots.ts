@@ -16,6 +16,7 @@ export function usePendingScreenshots() {
   const { t } = useTranslation()
   const [list, setList] = useState<PendingScreenshot[]>([])
   const [notice, setNotice] = useState<string>()
+  const [pastesUnderWay, setPastesUnderWay] = useState(0)
 
   async function attach(pictures: File[]) {
     const room = MAX_ASSISTANT_SCREENSHOTS - list.length
@@ -23,11 +24,13 @@ export function usePendingScreenshots() {
       pictures.length > room ? t('ai_assistant.images.too_many', { count: MAX_ASSISTANT_SCREENSHOTS }) : undefined,
     )
 
+    setPastesUnderWay((count) => count + 1)
     const urls = await Promise.all(pictures.slice(0, room).map(downscaleScreenshot))
     if (urls.includes(undefined)) setNotice(t('ai_assistant.images.unreadable'))
     const added = urls.flatMap((url) => (url ? [{ id: randomUuid(), url }] : []))
     // Another paste may have taken the room meanwhile.
     setList((current) => [...current, ...added].slice(0, MAX_ASSISTANT_SCREENSHOTS))
+    setPastesUnderWay((count) => count - 1)
   }
 
   function remove(id: string) {
@@ -39,7 +42,7 @@ export function usePendingScreenshots() {
     setNotice(undefined)
   }
 
-  return { list, notice, attach, remove, clear }
+  return { list, notice, isPreparing: pastesUnderWay > 0, attach, remove, clear }
 }
 
 export type PendingScreenshots = ReturnType<typeof usePendingScreenshots>
