@@ -146,6 +146,18 @@ test('what was ticked stays, and so do the answers that somebody else has stored
   expect(data.answers[5]).toMatchObject({ 3: { booleanValue: true }, 4: { id: 4 } })
 })
 
+test("a choice of one is stored as made, beside somebody else's", async ({ page, signIn, sandbox }) => {
+  const data = boostDataOf(sandbox.clan)
+  data.answers[5] = { 1: { id: 2 } }
+  await signIn('leader', '/boost-check')
+  await page.getByRole('table').getByText('Wren').click()
+  await tile(page, 'Enchanted +12').click()
+  data.answers[5] = { 1: { id: 1 } }
+  await tile(page, 'Save').click()
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+  expect(data.answers[5]).toMatchObject({ 1: { id: 3 } })
+})
+
 test('the history keeps its page for one member and starts over for another', async ({ page, signIn, sandbox }) => {
   const { log } = boostDataOf(sandbox.clan)
   const entries = Array.from({ length: 11 }, (_, index) => ({

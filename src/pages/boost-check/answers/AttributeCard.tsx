@@ -5,7 +5,7 @@ import { Switch } from '@/components/Switch/Switch'
 import { useLanguage } from '@/hooks/useLanguage'
 import { cx } from '@/utils/cx'
 import { optionsFor } from '../applicability'
-import { attributeKey, hintOf, isOn, numberOf, optionKey, pickOne, type AnswerValues } from './answers'
+import { attributeKey, hintOf, isOn, isPicked, numberOf, optionKey, pickOne, type AnswerValues } from './answers'
 import styles from './AttributeCard.module.css'
 import { ItemHeading } from './ItemHeading'
 import { OptionItem, RangeItem } from './OptionRows'
@@ -35,20 +35,21 @@ export function AttributeCard({
   const options = optionsFor(attribute, characterClass)
   const hint = (item: BoostCheckItem) => hintOf(item, characterClass, currentLanguage)
   const flip = (key: string) => onChange({ [key]: !isOn(values, key) })
+  const pick = (option: BoostCheckOption) => onChange(pickOne(values, attribute, option))
   const anchor = { 'data-attribute-id': attribute.id, 'data-highlighted': isHighlighted || undefined }
 
   // A choice of one is a yes or no about that option.
   const onlyOption = field === 'ANY_FROM' && options.length === 1 ? options[0] : undefined
   if (field === 'BOOLEAN' || onlyOption) {
     const item = onlyOption ?? attribute
-    const key = onlyOption ? optionKey(onlyOption) : attributeKey(attribute)
-    const state = { checked: isOn(values, key), disabled }
+    const key = attributeKey(attribute)
+    const state = { checked: onlyOption ? isPicked(values, attribute, onlyOption) : isOn(values, key), disabled }
     return (
       <ToggleTile
         {...anchor}
         {...state}
         hint={onlyOption && hint(onlyOption)}
-        onToggle={() => flip(key)}
+        onToggle={() => (onlyOption ? pick(onlyOption) : flip(key))}
         mark={<Switch size="s" {...state} />}
         className={styles.card}
       >
@@ -69,8 +70,11 @@ export function AttributeCard({
           onChange={(value) => onChange({ [key]: value })}
         />
       )
-    const toggle = () => (field === 'ANY_FROM' ? onChange(pickOne(values, options, option)) : flip(key))
-    return <OptionItem key={key} {...row} checked={isOn(values, key)} onToggle={toggle} />
+    if (field === 'ANY_FROM')
+      return (
+        <OptionItem key={key} {...row} checked={isPicked(values, attribute, option)} onToggle={() => pick(option)} />
+      )
+    return <OptionItem key={key} {...row} checked={isOn(values, key)} onToggle={() => flip(key)} />
   }
 
   const hasOptions = options.length > 0

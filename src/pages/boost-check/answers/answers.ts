@@ -11,14 +11,19 @@ import type {
 import { pickLocalized } from '@/utils/text'
 import { optionsFor } from '../applicability'
 
-/** Every switch, tick and number of the panel in one flat map. A missing key reads as false, or as 0. */
-export type AnswerValues = Record<string, boolean | number>
+/**
+ * Every switch, tick and number of the panel in one flat map. A missing key reads as false, or as 0. A choice of one is
+ * a single value, the option's id or null, so that two people's choices never add up.
+ */
+export type AnswerValues = Record<string, boolean | number | null>
 
 const DEFAULT_RANGE_MAX = 999
 
 export const attributeKey = ({ id }: BoostCheckAttribute) => `attr_${id}`
 export const optionKey = ({ id }: BoostCheckOption) => `opt_${id}`
 export const isOn = (values: AnswerValues, key: string) => values[key] === true
+export const isPicked = (values: AnswerValues, attribute: BoostCheckAttribute, { id }: BoostCheckOption) =>
+  values[attributeKey(attribute)] === id
 export const numberOf = (values: AnswerValues, option: BoostCheckOption) => Number(values[optionKey(option)] ?? 0)
 export const rangeMaxOf = (option: BoostCheckOption) => option.max || DEFAULT_RANGE_MAX
 
@@ -32,7 +37,7 @@ const entriesOf = (check: UserBoostCheck) => check.sections.flatMap((section) =>
 function storedValues(
   { expected, current }: UserBoostCheckEntry,
   characterClass: CharacterClass,
-): [string, boolean | number][] {
+): [string, AnswerValues[string]][] {
   const options = optionsFor(expected, characterClass)
   const value = current?.value
   if (expected.field === 'RANGE') {
@@ -41,8 +46,9 @@ function storedValues(
   }
   if (!value) return []
   if (expected.field === 'BOOLEAN') return [[attributeKey(expected), value.booleanValue ?? false]]
-  const chosenIds = expected.field === 'ALL_FROM' ? (value.idsList ?? []) : [value.id]
-  return options.map((option) => [optionKey(option), chosenIds.includes(option.id)])
+  if (expected.field === 'ANY_FROM')
+    return [[attributeKey(expected), options.find(({ id }) => id === value.id)?.id ?? null]]
+  return options.map((option) => [optionKey(option), value.idsList?.includes(option.id) ?? false])
 }
 
 export function toValues(check: UserBoostCheck, characterClass: CharacterClass): AnswerValues {
@@ -54,9 +60,8 @@ export function hasChanges(initial: AnswerValues, values: AnswerValues): boolean
 }
 
 /** Picks one of the alternatives; picking the chosen one again leaves none. */
-export function pickOne(values: AnswerValues, options: BoostCheckOption[], picked: BoostCheckOption): AnswerValues {
-  const turnsOn = !isOn(values, optionKey(picked))
-  return Object.fromEntries(options.map((option) => [optionKey(option), option === picked && turnsOn]))
+export function pickOne(values: AnswerValues, attribute: BoostCheckAttribute, option: BoostCheckOption): AnswerValues {
+  return { [attributeKey(attribute)]: isPicked(values, attribute, option) ? null : option.id }
 }
 
 function answerTo(
@@ -65,11 +70,10 @@ function answerTo(
   characterClass: CharacterClass,
 ): BoostCheckValue {
   const options = optionsFor(attribute, characterClass)
-  const chosenIds = options.filter((option) => isOn(values, optionKey(option))).map(({ id }) => id)
   return {
     BOOLEAN: { booleanValue: isOn(values, attributeKey(attribute)) },
-    ALL_FROM: { idsList: chosenIds },
-    ANY_FROM: { id: chosenIds[0] ?? null },
+    ALL_FROM: { idsList: options.filter((option) => isOn(values, optionKey(option))).map(({ id }) => id) },
+    ANY_FROM: { id: options.find((option) => isPicked(values, attribute, option))?.id ?? null },
     RANGE: { rangeValue: options.map((option) => ({ optionId: option.id, value: numberOf(values, option) })) },
   }[attribute.field]
 }
