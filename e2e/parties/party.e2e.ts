@@ -75,6 +75,17 @@ test('the clan leader sets a sub-leader, downloads credentials and deactivates t
   expect(sandbox.requests('PUT /parties/1').map(({ body }) => body)).toEqual([{ isActive: false }])
 })
 
+test('a sub-leader whom another leader has just set keeps the role', async ({ page, signIn, sandbox }) => {
+  const [owls] = sandbox.clan.parties
+  await signIn('leader', '/parties/1')
+  await expect(member(page, 'Wren')).toBeVisible()
+  Object.assign(owls ?? {}, { partySubLeaderId: sandbox.user('member').id })
+  await act(page, 'Wren', 'Set as Sub-Leader')
+  await button(page, 'Confirm').click()
+  await expect(toastSaying(page, 'Sub-leader updated successfully')).toBeVisible()
+  await expect(member(page, 'Wren')).toContainText(/sub.?leader/i)
+})
+
 test("a party's switch shows what was stored although the party cannot be read again", async ({
   page,
   signIn,

@@ -67,7 +67,12 @@ export function useRosterMutations(party: Party) {
   })
 
   const subLeader = useConfirmAction({
-    action: (member: PartyMember) => partiesApi.setSubLeader({ params: paramsOf(member) }),
+    // One request gives the role and takes it away. Where somebody else was first, it would undo what is asked for.
+    async action(member: PartyMember) {
+      const isSubLeader = ({ partySubLeaderId }: Party) => partySubLeaderId === member.userId
+      const latest = await readLatest(party, partyQuery(party.id), (answer) => answer)
+      if (isSubLeader(latest) === isSubLeader(party)) await partiesApi.setSubLeader({ params: paramsOf(member) })
+    },
     refresh: () => invalidateKeys(client, PARTY_STANDING_KEYS),
     successMessage: t('my_party.toast.sub_leader_success'),
     errorMessage: t('my_party.toast.sub_leader_error'),
