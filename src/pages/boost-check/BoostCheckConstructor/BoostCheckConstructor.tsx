@@ -22,7 +22,7 @@ import { PreviewPanel } from '../preview/PreviewPanel'
 import { schemaQuery, sectionsQuery } from '../queries'
 import { MoveButtons } from '../tree/MoveButtons'
 import { reorderingOf, type NodeMove } from '../tree/moves'
-import { isSameNode, NEW_NODE_ID, type SelectedSchemaNode } from '../tree/nodes'
+import { isAddedBeside, isNewNode, isSameNode, type SelectedSchemaNode } from '../tree/nodes'
 import { SchemaTree } from '../tree/SchemaTree'
 import styles from './BoostCheckConstructor.module.css'
 import { ConstructorHeader } from './ConstructorHeader'
@@ -49,7 +49,12 @@ export function BoostCheckConstructor() {
   const isEditing = selected !== undefined || isPreviewing
   useDetailInFront(isNarrow && isEditing)
 
-  const { handleNodeMove } = useStableHandlers({
+  const { handleSelect, handleNodeMove } = useStableHandlers({
+    handleSelect(node: SelectedSchemaNode) {
+      // The same plus pressed again keeps what is being typed. Once that is on its way, it asks for the next node.
+      const isRepeated = selected && isAddedBeside(selected, node) && !mutations.isSending(selected)
+      if (!isRepeated) setSelected(node)
+    },
     handleNodeMove(move: NodeMove) {
       if (reorderingOf(sections, move)) mutations.reorder(move)
     },
@@ -95,7 +100,7 @@ export function BoostCheckConstructor() {
             schemaName={schema?.name}
             sections={sections}
             selectedItem={selected}
-            onSelectItem={setSelected}
+            onSelectItem={handleSelect}
             onNodeMove={handleNodeMove}
           />
         </Card>
@@ -111,7 +116,7 @@ export function BoostCheckConstructor() {
               >
                 {t('common.actions.back')}
               </Button>
-              {selected && selected.id !== NEW_NODE_ID && (
+              {selected && !isNewNode(selected) && (
                 <MoveButtons
                   sections={sections}
                   node={selected}

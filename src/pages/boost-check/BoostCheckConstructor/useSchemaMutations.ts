@@ -1,4 +1,4 @@
-import { useIsMutating } from '@tanstack/react-query'
+import { useIsMutating, useQueryClient } from '@tanstack/react-query'
 import { boostCheckApi as api } from '@/api/boostCheck'
 import { queryKeys } from '@/api/queryKeys'
 import { readNow } from '@/api/readLatest'
@@ -14,8 +14,8 @@ import {
 import { sectionsQuery } from '../queries'
 import { type NodeMove, reorderingOf } from '../tree/moves'
 import {
+  isNewNode,
   locateNode,
-  NEW_NODE_ID,
   treeIdOf,
   type SchemaNodeRecord,
   type SchemaNodeType,
@@ -63,6 +63,7 @@ interface Edit {
 
 /** Every change of the tree. `onFinished` follows each node that was added or deleted. */
 export function useSchemaMutations(schemaId: string, onFinished: (node: SelectedSchemaNode) => void) {
+  const client = useQueryClient()
   const { queryKey } = sectionsQuery(schemaId)
   const shared = { mutationKey: queryKey, invalidates: [queryKey, queryKeys.boostCheckSchema(schemaId)] }
 
@@ -92,6 +93,11 @@ export function useSchemaMutations(schemaId: string, onFinished: (node: Selected
   return {
     // A drop may overlap a save, and the mutation's own flag knows only the latest of them.
     isPending: useIsMutating({ mutationKey: queryKey }) > 0,
+    isSending: (node: SelectedSchemaNode) =>
+      client.isMutating({
+        mutationKey: queryKey,
+        predicate: ({ state }) => (state.variables as Partial<Edit>).node === node,
+      }) > 0,
     /** `loaded` is what the form began with. */
     save(node: SelectedSchemaNode, values: SchemaNodeFormData, loaded: SchemaNodeFormData) {
       const { id, parentId } = node
@@ -100,8 +106,7 @@ export function useSchemaMutations(schemaId: string, onFinished: (node: Selected
         const stored = locateNode(await api.getSections({ params: { schemaId } }), treeIdOf(node))?.record
         await update(id, stored ? rebase(loaded, values, toSchemaNodeForm(stored)) : values, stored)
       }
-      if (id === NEW_NODE_ID)
-        edit({ node, action: 'create', send: ({ create }) => create(parentId ?? schemaId, values) })
+      if (isNewNode(node)) edit({ node, action: 'create', send: ({ create }) => create(parentId ?? schemaId, values) })
       else edit({ node, action: 'update', send: updateLatest })
     },
     remove: (node: SelectedSchemaNode) =>

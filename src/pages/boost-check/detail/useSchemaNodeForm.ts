@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import type { BoostCheckSection } from '@/api/records/boostCheck'
 import type { FormErrors } from '@/components/form/types'
-import { locateNode, NEW_NODE_ID, treeIdOf, type SelectedSchemaNode } from '../tree/nodes'
+import { isNewNode, locateNode, treeIdOf, type SelectedSchemaNode } from '../tree/nodes'
 import { newNodeForm, toSchemaNodeForm, validateSchemaNode, type SchemaNodeFormData } from './nodeForm'
 
 interface NodeFormState {
@@ -21,7 +21,7 @@ export function useSchemaNodeForm(
   onSave: (node: SelectedSchemaNode, values: SchemaNodeFormData, loaded: SchemaNodeFormData) => void,
 ) {
   const record = selected && locateNode(tree, treeIdOf(selected))?.record
-  const isNew = selected?.id === NEW_NODE_ID
+  const isNew = selected !== undefined && isNewNode(selected)
   const isGone = selected !== undefined && !isNew && !record
   // Without the children: reordering them is no reason to drop what is being typed.
   const origin = JSON.stringify([selected, { ...record, attributes: undefined, options: undefined }])

@@ -6,7 +6,7 @@ export type SchemaNodeRecord = BoostCheckSection | BoostCheckAttribute | BoostCh
 
 export interface SelectedSchemaNode {
   type: SchemaNodeType
-  /** `NEW_NODE_ID` for a node that is being added. */
+  /** Below zero for a node that is being added. */
   id: number
   /** An attribute's section, or an option's attribute. */
   parentId?: number
@@ -14,14 +14,17 @@ export interface SelectedSchemaNode {
   grandParentId?: number
 }
 
-export const NEW_NODE_ID = -1
 export const ROOT_NODE_ID = 'schema-root'
 
 export const treeIdOf = ({ type, id }: SelectedSchemaNode) => `${type}-${id}`
 
-/** Two nodes that are being added are the same when they go under the same parent. */
-export const isSameNode = (a: SelectedSchemaNode, b: SelectedSchemaNode) =>
-  treeIdOf(a) === treeIdOf(b) && a.parentId === b.parentId
+export const isSameNode = (a: SelectedSchemaNode, b: SelectedSchemaNode) => treeIdOf(a) === treeIdOf(b)
+
+export const isNewNode = ({ id }: SelectedSchemaNode) => id < 0
+
+/** Whether both come from the same plus. */
+export const isAddedBeside = (a: SelectedSchemaNode, b: SelectedSchemaNode) =>
+  isNewNode(a) && isNewNode(b) && a.type === b.type && a.parentId === b.parentId
 
 /** A stored node, with its place in the tree. */
 export interface LocatedNode {
@@ -60,12 +63,18 @@ export function locateNode(
   return [...walk(sections ?? [])].find(({ node }) => treeIdOf(node) === treeId)
 }
 
-/** The node that a plus adds: a section on the root, which has no `parent`, and below it the next level. */
+let lastNewId = 0
+
+/**
+ * The node that a plus adds: a section on the root, which has no `parent`, and below it the next level. Each has an id of
+ * its own, as the one before may still be on its way to the server.
+ */
 export function newChildOf(parent: SelectedSchemaNode | undefined): SelectedSchemaNode {
-  if (!parent) return { type: 'section', id: NEW_NODE_ID }
+  const id = --lastNewId
+  if (!parent) return { type: 'section', id }
   return {
     type: parent.type === 'section' ? 'attribute' : 'option',
-    id: NEW_NODE_ID,
+    id,
     parentId: parent.id,
     grandParentId: parent.parentId,
   }
