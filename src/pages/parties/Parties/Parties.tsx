@@ -44,6 +44,9 @@ export function Parties() {
   const pageSize = PAGE_SIZES.includes(storedPageSize) ? storedPageSize : DEFAULT_PAGE_SIZE
   const { rows, ...paging } = pageOf(passing, page, pageSize)
 
+  // Deleting the only party of the last page takes that page away, and a party added later must not bring it back.
+  if (list.data && !list.isFetching && page > paging.totalPages) setPage(paging.totalPages)
+
   function fromFirstPage<Value>(set: (value: Value) => void) {
     return (value: Value) => {
       set(value)
