@@ -1,6 +1,8 @@
 import { get, type IncomingMessage } from 'node:http'
 import { afterAll, beforeEach, expect, test } from 'vitest'
 import { PASSWORD } from './accounts'
+import { countedReports } from './core/reports'
+import { splitDrop } from './drop-splitting/report'
 import { FEATURE_ROUTES } from './features'
 import { startSandbox } from './server'
 
@@ -42,6 +44,23 @@ test('a new member starts with an empty inbox, and is signed out when blocked or
   expect((await call('GET', '/users/me', heron.token)).status).toBe(200)
   await call('DELETE', `/users/${id}`, token)
   expect((await call('GET', '/users/me', heron.token)).body.message).toBe('JWT_TOKEN_EXPIRED')
+})
+
+test('the split with a lent member gives their points to the party that lent them, and leaves guests alone', () => {
+  const [lender, borrower] = countedReports(sandbox.clan)
+  if (!lender || lender.event !== borrower?.event) throw new Error('The first event has fewer than two reports')
+  const { date, clanEventTypeId } = lender.event
+  const rules = { pointsPerPerson: [{ clanEventTypeId, pointsPerPerson: 2 }] }
+  const pointsOf = ({ partyId }: typeof lender) =>
+    splitDrop(sandbox.clan, { startDate: date, endDate: date, gold: 0 }, rules).data.find(({ id }) => id === partyId)
+      ?.initialNumberOfPoints ?? 0
+
+  const before = [pointsOf(lender), pointsOf(borrower)]
+  borrower.borrowedMembers.push(
+    { id: 1, userId: sandbox.user('member').id, sourcePartyId: lender.partyId },
+    { id: 2, userId: sandbox.user('twofactor').id, sourcePartyId: null },
+  )
+  expect([pointsOf(lender) - 2, pointsOf(borrower) + 2]).toEqual(before)
 })
 
 test('no two features serve the same route', () => {

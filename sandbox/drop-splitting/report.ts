@@ -8,6 +8,7 @@ import type {
   DropSplitReportRow,
   DropSplitSettings,
 } from '@/api/records/dropSplit'
+import { lentMembersOf } from '../activity/present'
 import { partyBoostScore } from '../boost-check/scores'
 import { byId, sumBy } from '../core/collections'
 import type { Clan, StoredParty } from '../core/model'
@@ -49,10 +50,14 @@ function attendanceIn(clan: Clan, { startDate, endDate }: Drop): Attendance[] {
     .filter(({ reports }) => reports.length > 0)
 }
 
-function scoreOf(report: CountedReport, rules: Rules): ClanEventScore {
+function scoreOf(clan: Clan, report: CountedReport, rules: Rules): ClanEventScore {
   const { id, event, points: people, bonus, penalty, screenshot } = report
   const pointsPerPerson =
     rules.pointsPerPerson?.find((each) => each.clanEventTypeId === event.clanEventTypeId)?.pointsPerPerson ?? 1
+  // A guest without a party counts for the one they stood with.
+  const borrowedMembersCount = report.borrowedMembers.filter(({ sourcePartyId }) => sourcePartyId !== null).length
+  const lentMembersCount = lentMembersOf(clan, report).length
+  const headcount = effectiveHeadcount({ people, borrowedMembersCount, lentMembersCount })
   return {
     id,
     clanEventId: event.id,
@@ -60,7 +65,9 @@ function scoreOf(report: CountedReport, rules: Rules): ClanEventScore {
     pointsPerPerson,
     bonus,
     penalty,
-    points: effectiveHeadcount({ people: people * pointsPerPerson, bonus, penalty }),
+    borrowedMembersCount,
+    lentMembersCount,
+    points: effectiveHeadcount({ people: headcount * pointsPerPerson, bonus, penalty }),
     kills: report.kills ?? 0,
     deaths: report.deaths ?? 0,
     pvpDamage: report.pvpDamage ?? 0,
@@ -79,7 +86,7 @@ function classBonusOf({ party, reports }: Attendance, bonuses: ClassBonusMap = {
 function rowOf(clan: Clan, attendance: Attendance, rules: Rules, damageMultiplier?: number): DropSplitReportRow {
   const { party } = attendance
   const counts = (factor: string) => !rules.hiddenColumns?.includes(factor)
-  const cms = attendance.reports.map((report) => scoreOf(report, rules))
+  const cms = attendance.reports.map((report) => scoreOf(clan, report, rules))
   const given = rules.partyBonuses?.find(({ partyId }) => partyId === party.id)
   const extraBonusIds = given && counts('extraPoints') ? given.bonusIds : []
   const extraPoints = sumBy(extraBonusIds, (bonusId) => rules.bonuses?.find(({ id }) => id === bonusId)?.points)
