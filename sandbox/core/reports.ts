@@ -28,13 +28,18 @@ export function placeParty(clan: Clan, clanEventDivisionId: number, partyId: num
 
 export type CountedReport = StoredReport & { event: StoredEvent }
 
-/** The reports that statistics, rankings and splits are all summed from, oldest first. */
-export function countedReports(clan: Clan): CountedReport[] {
+/** Whether its figures count. The event's points do in any case. */
+export const isInStats = (report: StoredReport) => !report.excludeFromStats
+
+/** The reports that the clan's split pays for, oldest first. */
+export function approvedReports(clan: Clan): CountedReport[] {
   return clan.reports
     .flatMap((report) => {
       const event = eventOfReport(clan, report)
-      const counts = report.status === ActivityReportStatus.APPROVED && !report.excludeFromStats
-      return event && counts ? [{ ...report, event }] : []
+      return event && report.status === ActivityReportStatus.APPROVED ? [{ ...report, event }] : []
     })
     .toSorted((a, b) => a.event.date.localeCompare(b.event.date))
 }
+
+/** The reports that statistics, rankings and a party's own split are summed from, oldest first. */
+export const countedReports = (clan: Clan) => approvedReports(clan).filter(isInStats)

@@ -12,7 +12,7 @@ import { lentMembersOf } from '../activity/present'
 import { partyBoostScore } from '../boost-check/scores'
 import { byId, sumBy } from '../core/collections'
 import type { Clan, StoredParty } from '../core/model'
-import { type CountedReport, countedReports } from '../core/reports'
+import { approvedReports, type CountedReport, isInStats } from '../core/reports'
 import { partySummary } from '../core/roster'
 import { measureDamage, type PartyDamage } from './damage'
 
@@ -31,12 +31,13 @@ interface Attendance extends PartyDamage {
 }
 
 function attendanceIn(clan: Clan, { startDate, endDate }: Drop): Attendance[] {
-  const inRange = countedReports(clan).filter(({ event }) => event.date >= startDate && event.date <= endDate)
+  const inRange = approvedReports(clan).filter(({ event }) => event.date >= startDate && event.date <= endDate)
   return clan.parties
     .map((party) => {
       const reports = inRange.filter(({ partyId }) => partyId === party.id)
-      const pvpDamage = sumBy(reports, (report) => report.pvpDamage)
-      const pveDamage = sumBy(reports, (report) => report.pveDamage)
+      const measured = reports.filter(isInStats)
+      const pvpDamage = sumBy(measured, (report) => report.pvpDamage)
+      const pveDamage = sumBy(measured, (report) => report.pveDamage)
       return {
         party,
         reports,
@@ -76,10 +77,13 @@ function scoreOf(clan: Clan, report: CountedReport, rules: Rules): ClanEventScor
 }
 
 function classBonusOf({ party, reports }: Attendance, bonuses: ClassBonusMap = {}): number {
+  // A report outside the statistics need not say who came.
+  const listed = reports.filter(isInStats)
+  if (listed.length === 0) return 0
   return sumBy(party.members, (member) => {
     const bonus = bonuses[member.class]
-    const attended = reports.filter((report) => report.memberActivities.some(({ userId }) => userId === member.userId))
-    return bonus && attended.length * 100 >= bonus.threshold * reports.length ? bonus.amount : 0
+    const attended = listed.filter((report) => report.memberActivities.some(({ userId }) => userId === member.userId))
+    return bonus && attended.length * 100 >= bonus.threshold * listed.length ? bonus.amount : 0
   })
 }
 

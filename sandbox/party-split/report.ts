@@ -14,7 +14,7 @@ import type {
 import { memberBoost } from '../boost-check/scores'
 import { byId, sumBy } from '../core/collections'
 import type { Clan, StoredParty } from '../core/model'
-import { countedReports, type CountedReport } from '../core/reports'
+import { approvedReports, countedReports, type CountedReport } from '../core/reports'
 import { partyMembers } from '../core/roster'
 import { periodsOf } from '../drop-splitting/data'
 
@@ -121,7 +121,9 @@ export function splitInParty(clan: Clan, ledger: PartyLedger, drop: PartyPeriodI
   const reports = clanReportsOf(clan, party).filter(({ event }) => inRange(event))
   const eventsList = listEvents(clan, ledger, reports).filter(inRange)
   const members = scoreMembers(clan, ledger, eventsList)
-  const guests = listGuests(clan, party, reports)
+  // Like the clan's split, which pays them, these include the events that the statistics leave out.
+  const visited = approvedReports(clan).filter(({ partyId, event }) => partyId === party.id && inRange(event))
+  const guests = listGuests(clan, party, visited)
   const guestsGold = sumBy(guests, ({ gold }) => gold)
 
   const pot = Math.max(drop.gold - guestsGold, 0)
