@@ -69,7 +69,8 @@ const ledgersOf = slice((clan: Clan) =>
       attendance: {},
       periods: [],
     }
-    if (isDemo(clan) && clanReportsOf(clan, party).length > 0) seedDemo(clan, ledger)
+    const hasPast = clanReportsOf(clan, party).some(({ event }) => event.date < dayFromToday(-14))
+    if (isDemo(clan) && hasPast) seedDemo(clan, ledger)
     return ledger
   }),
 )

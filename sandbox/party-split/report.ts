@@ -1,3 +1,4 @@
+import type { Currency } from '@tarnwick/common'
 import type {
   InPartyAttendanceEntry,
   InPartyDropReport,
@@ -47,6 +48,15 @@ function listEvents(clan: Clan, ledger: PartyLedger, reports: CountedReport[]): 
   return [...clanEvents, ...partyEvents].toSorted((a, b) => b.date.localeCompare(a.date))
 }
 
+/** Until the party marks an event, the members in its clan report were there. */
+function attendanceOf({ attendance }: PartyLedger, reports: CountedReport[]): PartyLedger['attendance'] {
+  const reported = reports.map(({ event, memberActivities }) => {
+    const marks = { present: true, inTime: false, bonus: 0, penalty: 0 }
+    return [attendanceKey('clan', event.id), Object.fromEntries(memberActivities.map((row) => [row.userId, marks]))]
+  })
+  return { ...Object.fromEntries(reported), ...attendance }
+}
+
 function scoreAttendance(event: InPartyReportEvent, marks: MemberAttendance, rules: InPartyMemberTypeConfig) {
   const forPresence =
     event.eventType === 'clan' ? rules.clanEventsAttendance : rules.partyEventsAttendance?.[event.partyEventTypeId ?? 0]
@@ -94,8 +104,11 @@ function scoreMembers(clan: Clan, { party, config, attendance }: PartyLedger, ev
   })
 }
 
-/** A guest is paid what the clan's shared period gave them; until there is one, their gold is unknown. */
-function listGuests(clan: Clan, party: StoredParty, reports: CountedReport[]): InPartyGuest[] {
+/**
+ * A guest is paid what the clan's shared period gave them; until there is one, their gold is unknown. What a period in
+ * the other currency gave them is no part of this drop.
+ */
+function listGuests(clan: Clan, party: StoredParty, reports: CountedReport[], currency: Currency): InPartyGuest[] {
   return clan.users.flatMap(({ id, nickname, class: characterClass }) => {
     const events = reports
       .filter(({ borrowedMembers }) => borrowedMembers.some((one) => one.userId === id && one.sourcePartyId === null))
@@ -105,10 +118,10 @@ function listGuests(clan: Clan, party: StoredParty, reports: CountedReport[]): I
     const periods = events.map(({ date }) =>
       periodsOf(clan).find(({ startDate, endDate }) => startDate <= date && date <= endDate),
     )
-    const shares = [...new Set(periods)].map(
-      (period) =>
-        byId(period?.report?.data ?? [], party.id)?.guests?.find((guest) => guest.nickname === nickname)?.gold,
-    )
+    const shares = [...new Set(periods)].map((period) => {
+      if (period && period.currencyUnit !== currency) return 0
+      return byId(period?.report?.data ?? [], party.id)?.guests?.find((guest) => guest.nickname === nickname)?.gold
+    })
     const gold = shares.includes(undefined) ? null : sumBy(shares, (share) => share)
     return [{ userId: id, nickname, class: characterClass, events, gold }]
   })
@@ -120,10 +133,10 @@ export function splitInParty(clan: Clan, ledger: PartyLedger, drop: PartyPeriodI
   const inRange = ({ date }: { date: string }) => drop.startDate <= date && date <= drop.endDate
   const reports = clanReportsOf(clan, party).filter(({ event }) => inRange(event))
   const eventsList = listEvents(clan, ledger, reports).filter(inRange)
-  const members = scoreMembers(clan, ledger, eventsList)
+  const members = scoreMembers(clan, { ...ledger, attendance: attendanceOf(ledger, reports) }, eventsList)
   // Like the clan's split, which pays them, these include the events that the statistics leave out.
   const visited = approvedReports(clan).filter(({ partyId, event }) => partyId === party.id && inRange(event))
-  const guests = listGuests(clan, party, visited)
+  const guests = listGuests(clan, party, visited, drop.currencyUnit)
   const guestsGold = sumBy(guests, ({ gold }) => gold)
 
   const pot = Math.max(drop.gold - guestsGold, 0)
