@@ -1,4 +1,4 @@
-import { PartyRoleMetric, SplitTypeMode } from '@tarnwick/common'
+import { effectiveHeadcount, PartyRoleMetric, SplitTypeMode } from '@tarnwick/common'
 import type { TFunction } from 'i18next'
 import type { ClanEventScore, DropSplitPreview, DropSplitReportRow } from '@/api/records/dropSplit'
 import { formatCompact } from '@/utils/numbers'
@@ -18,10 +18,10 @@ export function yardstickLine(preview: DropSplitPreview, t: TFunction): string {
 
 /** "9 × 1.5 +1 bonus −2 penalty". */
 export function describeEventScore(
-  { people, pointsPerPerson = 1, bonus, penalty }: ClanEventScore,
+  { people, borrowedMembersCount, lentMembersCount, pointsPerPerson = 1, bonus, penalty }: ClanEventScore,
   t: TFunction,
 ): string {
-  const parts = [`${people} × ${pointsPerPerson}`]
+  const parts = [`${effectiveHeadcount({ people, borrowedMembersCount, lentMembersCount })} × ${pointsPerPerson}`]
   if (bonus) parts.push(`+${bonus} ${t('drop_split_beta.part_bonus')}`)
   if (penalty) parts.push(`−${penalty} ${t('drop_split_beta.part_penalty')}`)
   return parts.join(' ')
