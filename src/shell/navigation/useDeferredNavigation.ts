@@ -1,5 +1,6 @@
 import { useCallback, useState, useTransition } from 'react'
 import { useLocation, useNavigate } from 'react-router'
+import { currentRoute } from '@/store/navigation'
 import { navIdForPath } from './navRoutes'
 
 /** The current page stays on screen, and the chosen entry already shows as active, while the next page loads. */
@@ -12,7 +13,8 @@ export function useDeferredNavigation() {
   const goToEntry = useCallback(
     ({ id }: { id: string }) => {
       setPendingId(id)
-      startTransition(() => void navigate(id))
+      // The window's own address is ahead of `useLocation` while a page loads.
+      startTransition(() => void navigate(id, { replace: id === currentRoute() }))
     },
     [navigate],
   )

@@ -5,6 +5,7 @@ import { IconChatFeedback } from '@/components/icons/IconChatFeedback'
 import { IconCompass } from '@/components/icons/IconCompass'
 import { IconHistory } from '@/components/icons/IconHistory'
 import type { CurrentUser } from '@/store/currentUser'
+import { currentRoute } from '@/store/navigation'
 import { ROUTES } from '@/utils/routes'
 import { Notifications } from '../notifications/Notifications'
 import { QuickActions, type QuickAction } from './QuickActions'
@@ -34,7 +35,7 @@ export function TopbarActions({ user, isAdmin }: TopbarActionsProps) {
         id: route,
         icon,
         label: t(labelKey),
-        onClick: () => void navigate(route),
+        onClick: () => void navigate(route, { replace: route === currentRoute() }),
       })),
     [t, navigate],
   )
