@@ -1,4 +1,4 @@
-import { useMemo } from 'react'
+import { useMemo, type Ref } from 'react'
 import { useTranslation } from 'react-i18next'
 import { IconChevron } from '@/components/icons/IconChevron'
 import { Picture } from '@/components/Picture/Picture'
@@ -20,6 +20,7 @@ interface SidebarProps {
   onItemClick?: (item: SidebarItem) => void
   userRole?: string
   className?: string
+  ref?: Ref<HTMLElement>
 }
 
 export function Sidebar({
@@ -32,6 +33,7 @@ export function Sidebar({
   onItemClick,
   userRole,
   className,
+  ref,
 }: SidebarProps) {
   const { t } = useTranslation()
   const shownSections = useMemo(() => filterSectionsByRole(sections, userRole), [sections, userRole])
@@ -52,7 +54,11 @@ export function Sidebar({
   }
 
   return (
-    <nav className={cx(styles.sidebar, collapsed && styles.collapsed, className)} aria-label={t('sidebar.menu')}>
+    <nav
+      ref={ref}
+      className={cx(styles.sidebar, collapsed && styles.collapsed, className)}
+      aria-label={t('sidebar.menu')}
+    >
       {header && <Header header={header} collapsed={collapsed} />}
       <div className={styles.sections}>
         {shownSections.map((section, index) => (

@@ -1,10 +1,11 @@
-import { useCallback, useLayoutEffect, useRef, type ReactNode } from 'react'
+import { useCallback, useEffect, useLayoutEffect, useRef, type ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Sidebar } from '@/components/Sidebar/Sidebar'
 import type { SidebarHeader, SidebarItem, SidebarSection } from '@/components/Sidebar/types'
 import { useIsLayoutHidden } from '@/hooks/useIsLayoutHidden'
 import { useIsMobileLayout } from '@/hooks/useIsMobileLayout'
 import { cx } from '@/utils/cx'
+import { focusSelfOrChild, hasFocusMovedOn } from '@/utils/focus'
 import { MobileNav } from './MobileNav'
 import { Topbar } from './Topbar'
 import type { MobileNavItem } from './types'
@@ -56,10 +57,24 @@ export function Layout({
   const [collapsed, setCollapsed] = useSidebarCollapse(defaultCollapsed)
   const { isOpen: isMenuOpen, close: closeMenu, toggle: toggleMenu } = useMobileMenu(isMobile)
   const pageRef = useRef<HTMLElement>(null)
+  const menuRef = useRef<HTMLElement>(null)
+  const menuButtonRef = useRef<HTMLButtonElement>(null)
 
   useLayoutEffect(() => {
     if (pageRef.current) pageRef.current.scrollTop = 0
   }, [pageKey])
+
+  useEffect(() => {
+    if (!isMenuOpen) return
+    const menu = menuRef.current
+    const menuButton = menuButtonRef.current
+    focusSelfOrChild(menu)
+    // A menu left scrolled would hide the keyboard's focus. Touch shows none, and finds the menu as it was left.
+    menu?.querySelector(':focus-visible')?.scrollIntoView({ block: 'nearest' })
+    return () => {
+      if (!hasFocusMovedOn(menu)) focusSelfOrChild(menuButton)
+    }
+  }, [isMenuOpen])
 
   function chooseSidebarItem(item: SidebarItem) {
     closeMenu()
@@ -78,6 +93,7 @@ export function Layout({
     isMobile && sidebarHeader?.logo ? (
       <>
         <button
+          ref={menuButtonRef}
           type="button"
           className={styles.menuButton}
           aria-label={t('sidebar.menu')}
@@ -96,6 +112,7 @@ export function Layout({
     <div className={cx(styles.layout, isMobile && styles.mobile, isHidden && styles.frameless, className)}>
       {sidebarSections && (
         <Sidebar
+          ref={menuRef}
           className={cx(styles.sidebar, isMenuOpen && styles.sidebarOpen)}
           sections={sidebarSections}
           header={sidebarHeader}
