@@ -14,9 +14,16 @@ interface SettingsPopoverProps {
 
 export function SettingsPopover({ label, className, children }: SettingsPopoverProps) {
   const { t } = useTranslation()
+  const name = label ?? t('common.a11y.settings')
   return (
-    <Popover placement="bottom-end" offset={4} className={cx(styles.popover, className)} content={children}>
-      <IconButton icon={<IconSettings />} size="xs" variant="ghost" aria-label={label ?? t('common.a11y.settings')} />
+    <Popover
+      aria-label={name}
+      placement="bottom-end"
+      offset={4}
+      className={cx(styles.popover, className)}
+      content={children}
+    >
+      <IconButton icon={<IconSettings />} size="xs" variant="ghost" aria-label={name} />
     </Popover>
   )
 }
