@@ -6,6 +6,7 @@ import { type Tone, toneClass } from '@/components/styles/tone'
 import { Typography } from '@/components/Typography/Typography'
 import { isActivationKey } from '@/utils/activationKeys'
 import { cx } from '@/utils/cx'
+import { singleClick } from '@/utils/singleClick'
 import styles from './Chip.module.css'
 
 interface ChipProps {
@@ -76,7 +77,7 @@ export function Chip({
           onKeyDown={keepActivationKeys}
           onClick={(event) => {
             event.stopPropagation()
-            onRemove()
+            singleClick(onRemove)(event)
           }}
         >
           <IconClose size={size === 's' ? 12 : 14} aria-hidden />

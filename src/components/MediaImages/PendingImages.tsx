@@ -6,6 +6,7 @@ import { IconCheck } from '@/components/icons/IconCheck'
 import { IconClose } from '@/components/icons/IconClose'
 import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { Typography } from '@/components/Typography/Typography'
+import { singleClick } from '@/utils/singleClick'
 import styles from './MediaImages.module.css'
 import { MediaThumbnail } from './MediaThumbnail'
 
@@ -34,7 +35,7 @@ export function PendingImages({ images, onReviewed }: { images: readonly MediaIm
               variant="secondary"
               color="success"
               size="xs"
-              onClick={() => review({ id, approve: true })}
+              onClick={singleClick(() => review({ id, approve: true }))}
             />
             <IconButton
               icon={<IconClose />}
@@ -42,7 +43,7 @@ export function PendingImages({ images, onReviewed }: { images: readonly MediaIm
               variant="secondary"
               color="danger"
               size="xs"
-              onClick={() => review({ id, approve: false })}
+              onClick={singleClick(() => review({ id, approve: false }))}
             />
           </div>
         </li>

@@ -16,6 +16,7 @@ import {
 } from '@/store/overlaySettings'
 import { getPartySkillShortcuts } from '@/store/shortcuts'
 import type { StyleWithVariables } from '@/utils/cssLength'
+import { singleClick } from '@/utils/singleClick'
 import styles from '../overlay/overlay.module.css'
 import { OverlayTitleBar } from '../overlay/OverlayTitleBar'
 import { NumberSetting, OpacitySlider, SettingList, SwitchSetting } from '../overlay/settingFields'
@@ -68,7 +69,7 @@ export function PartySkillsWindow({ user, onBack }: { user: CurrentUser; onBack:
         size="xs"
         variant="ghost"
         aria-label={t(isReady ? 'my_party.skills.use_short' : 'my_party.skills.reset')}
-        onClick={() => void act(isReady ? 'use' : 'reset', skill.id)}
+        onClick={singleClick(() => act(isReady ? 'use' : 'reset', skill.id))}
       />
     )
 
