@@ -6,6 +6,7 @@ import type {
   PartyMemberInput,
   PartyMemberUpdate,
 } from '@/api/records/party'
+import { ADMIN_LOGIN } from '@/utils/logins'
 import { byId, nextId } from '../core/collections'
 import {
   createRoutes,
@@ -91,7 +92,7 @@ partyMemberRoutes.get('/users/party-leaders', (c) => {
   const { clan } = c.var
   const otherParties = clan.parties.filter((party) => party.id !== Number(c.req.query('partyId')))
   const candidates = clan.users
-    .filter((user) => user.role !== UserRole.MEMBER && user.class && matchesSearch(c, user.nickname))
+    .filter((user) => user.role !== UserRole.MEMBER && user.login !== ADMIN_LOGIN && matchesSearch(c, user.nickname))
     .filter((user) => !otherParties.some((party) => party.partyLeaderId === user.id))
     .map((user): PartyLeaderCandidate => ({
       id: user.id,

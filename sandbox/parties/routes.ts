@@ -33,8 +33,8 @@ function seatLeader({ world, clan }: { world: World; clan: Clan }, party: Stored
   if (party.partySubLeaderId === leader.id) party.partySubLeaderId = null
   if (current === party) return
   if (current) leaveParty(current, leader.id)
-  const { id: userId, nickname, class: leaderClass = CharacterClass.DUELIST } = leader
-  addMember(clan, party, { userId, nickname, class: leaderClass, isMain: true })
+  leader.class ??= CharacterClass.DUELIST
+  addMember(clan, party, { userId: leader.id, nickname: leader.nickname, class: leader.class, isMain: true })
 }
 
 export const partyRoutes = createRoutes()
