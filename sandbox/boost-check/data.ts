@@ -107,6 +107,8 @@ function seedAnswers(data: BoostData, clan: Clan): void {
     const attributes = [null, party.id].flatMap((owner) => askedAttributes(activeSchema(data, owner)))
     const by = byId(clan.users, party.partyLeaderId)
     for (const { userId } of party.members.filter(({ isMain }) => isMain)) {
+      // Somebody who was only just added has answered nothing yet.
+      if ((byId(clan.users, userId)?.createdAt ?? '') > isoAgo(DAY)) continue
       // One answer a day, which gives everybody a history.
       attributes.forEach((attribute, index) => {
         const answers = { ...data.answers[userId], [attribute.id]: demoAnswer(attribute, byId(clan.users, userId)) }

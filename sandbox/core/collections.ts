@@ -1,4 +1,10 @@
-export const nextId = (records: readonly { id: number }[]) => Math.max(0, ...records.map(({ id }) => id)) + 1
+/** Outlasts the records: what others still keep under a removed one's id must not pass to a new one. */
+const highestIds = new WeakMap<object, number>()
+
+const highestId = (records: readonly unknown[]) =>
+  Math.max(highestIds.get(records) ?? 0, ...records.map((record) => (record as { id?: number }).id ?? 0))
+
+export const nextId = (records: readonly { id: number }[]) => highestId(records) + 1
 
 /** Gives the record the next id, appends it and returns it. */
 export function insert<Item extends { id: number }>(records: Item[], fields: NoInfer<Omit<Item, 'id'>>): Item {
@@ -8,6 +14,7 @@ export function insert<Item extends { id: number }>(records: Item[], fields: NoI
 }
 
 export function removeWhere<Item>(records: Item[], matches: (record: Item) => boolean): void {
+  highestIds.set(records, highestId(records))
   records.splice(0, records.length, ...records.filter((record) => !matches(record)))
 }
 

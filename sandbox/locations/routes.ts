@@ -90,7 +90,8 @@ routes.put('/map-locations/:id/annotations/:itemId', async (c) => {
 for (const list of ['images', 'annotations'] as const) {
   routes.delete(`/map-locations/:id/${list}/:itemId`, (c) => {
     const items: { id: number }[] = managedLocation(c)[list]
-    items.splice(items.indexOf(pathRecord(c, items, 'itemId')), 1)
+    const item = pathRecord(c, items, 'itemId')
+    removeWhere(items, (other) => other === item)
     return done(c)
   })
 }
