@@ -1,13 +1,17 @@
 import { CharacterClass, CLAN_LEADERSHIP_ROLES, UserRole } from '@tarnwick/common'
 import type { DischargeGroupColors, Party, PartyInput, PartyUpdate, PartyWithMembers } from '@/api/records/party'
+import { contributionsOf } from '../budget/data'
 import { byId, insert, removeWhere } from '../core/collections'
-import { createRoutes, done, found, matchesSearch, paged, requireRole } from '../core/http'
+import { createRoutes, found, matchesSearch, paged, requireRole } from '../core/http'
 import type { Clan, StoredParty } from '../core/model'
 import { partyMembers, partyOf, partySummary } from '../core/roster'
 import { isoNow } from '../core/time'
 import type { World } from '../core/world'
+import { atlasOf } from '../locations/data'
+import { spotsChanged } from '../locations/present'
 import { changeRole } from '../members/changeRole'
 import { leaveParty } from '../members/deletion'
+import { entriesOf } from '../recruiting/data'
 import { pathParty } from './access'
 import { summarise } from './figures'
 import { addMember } from './memberRoutes'
@@ -90,10 +94,13 @@ partyRoutes.put('/parties/:id', async (c) => {
 
 partyRoutes.delete('/parties/:id', (c) => {
   requireRole(c, CLAN_LEADERSHIP_ROLES)
-  const { clan } = c.var
+  const { clan, world } = c.var
   const party = pathParty(c)
   forgetSnapshots(clan, party.id)
   removeWhere(clan.reports, (report) => report.partyId === party.id)
+  removeWhere(contributionsOf(clan), (contribution) => contribution.partyId === party.id)
+  removeWhere(entriesOf(clan), (post) => post.partyId === party.id)
+  removeWhere(atlasOf(clan).claims, ({ partyId, end }) => partyId === party.id && end > world.now())
   removeWhere(clan.parties, (other) => other === party)
-  return done(c)
+  return spotsChanged(c)
 })

@@ -2,6 +2,8 @@ import { CLAN_LEADERSHIP_ROLES } from '@tarnwick/common'
 import type { PartySetupInput, PartyTypeInput } from '@/api/records/party'
 import { insert, nextId, removeWhere } from '../core/collections'
 import { createRoutes, done, matchesSearch, paged, pathRecord, requireRole, type Call } from '../core/http'
+import { atlasOf } from '../locations/data'
+import { spotsChanged } from '../locations/present'
 
 function editedType(c: Call, name = 'id') {
   requireRole(c, CLAN_LEADERSHIP_ROLES)
@@ -34,8 +36,13 @@ partyTypeRoutes.delete('/party-types/:id', (c) => {
   const { clan } = c.var
   const type = editedType(c)
   for (const party of clan.parties) if (party.partyTypeId === type.id) party.partyTypeId = null
+  for (const spot of atlasOf(clan).spots) {
+    const others = spot.allowedPartyTypeIds?.filter((id) => id !== type.id)
+    if (others?.length) spot.allowedPartyTypeIds = others
+    else Object.assign(spot, { allowedPartyTypeIds: null, requirementStrict: false })
+  }
   removeWhere(clan.partyTypes, (other) => other === type)
-  return done(c)
+  return spotsChanged(c)
 })
 
 partyTypeRoutes.post('/party-types/:partyTypeId/setups', async (c) => {
