@@ -1,7 +1,8 @@
-import { CLAN_LEADERSHIP_ROLES, ErrorCode } from '@tarnwick/common'
+import { CLAN_LEADERSHIP_ROLES, ErrorCode, SettingType } from '@tarnwick/common'
 import type { ClanSetting } from '@/api/records/setting'
 import { createRoutes, paged, pathRecord, refuse, requireRole } from '../core/http'
 import { storeUpload } from '../core/uploads'
+import { writeScheduledEvents } from '../events/schedule'
 import { pictureSize } from './pictureSize'
 
 export const settingRoutes = createRoutes()
@@ -12,6 +13,7 @@ settingRoutes.put('/settings/:id', async (c) => {
   requireRole(c, CLAN_LEADERSHIP_ROLES)
   const setting = pathRecord(c, c.var.clan.settings)
   setting.meta = (await c.req.json<Pick<ClanSetting, 'meta'>>()).meta
+  if (setting.type === SettingType.EVENTS_CREATE_SCHEDULE) writeScheduledEvents(c.var)
   return c.json(setting)
 })
 
