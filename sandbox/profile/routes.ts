@@ -6,6 +6,7 @@ import type { StoredUser } from '../core/model'
 import { bannerPicture } from '../core/pictures'
 import { MINUTE } from '../core/time'
 import { updateCharacter } from '../core/roster'
+import { feedbackOf } from '../feedback/data'
 import { devicesOf, linkCodesOf } from './data'
 
 /** There is no bot to open, so the one-time link leads to a picture. */
@@ -19,6 +20,7 @@ profileRoutes.put('/users/me', async (c) => {
   const { world, user } = c.var
   const body = await c.req.json<Pick<StoredUser, 'login' | 'nickname' | 'class'>>()
   if (body.login !== user.login && world.findAccount(body.login)) refuse(409, 'LOGIN_TAKEN')
+  for (const request of feedbackOf(world)) if (request.userLogin === user.login) request.userLogin = body.login
   user.login = body.login
   updateCharacter(c.var.clan, user, { nickname: body.nickname, class: body.class })
   return done(c)
