@@ -1,5 +1,5 @@
 import { setTimeout as delay } from 'node:timers/promises'
-import { ActivityReportStatus, TourId } from '@tarnwick/common'
+import { ActivityReportStatus, isClanLeadershipRole, TourId } from '@tarnwick/common'
 import type { AssistantAskRequest, AssistantReply } from '@/api/records/assistant'
 import { byId, sumBy } from '../core/collections'
 import { refuse } from '../core/http'
@@ -59,7 +59,7 @@ function uncheckedReports(clan: Clan): Reply {
   if (lines.length === 0) return { answer: 'Every report has been checked.' }
   return {
     answer: `These wait on the [activities page](/activities):\n${lines.join('\n')}`,
-    suggestions: ['Remind the party leaders', 'Book a spot for tonight', 'Make the split reward own play more'],
+    suggestions: ['Remind the party leaders', 'Make the split reward own play more'],
   }
 }
 
@@ -73,7 +73,13 @@ const SCRIPT: [RegExp, (asker: Asker, question: string) => Reply | Promise<Reply
       tours: [TOUR_KEYWORDS.find(([keyword]) => keyword.test(question))?.[1] ?? TourId.CREATE_EVENT],
     }),
   ],
-  [/\bplan\b|\bcreate\b/i, (asker) => ({ answer: 'Check the event and confirm it.', actions: [proposeEvent(asker)] })],
+  [
+    /\bplan\b|\bcreate\b/i,
+    (asker) =>
+      isClanLeadershipRole(asker.user.role)
+        ? { answer: 'Check the event and confirm it.', actions: [proposeEvent(asker)] }
+        : { answer: 'Only the clan leader and the co-leader can create events.' },
+  ],
   [/\bbook/i, (asker) => ({ answer: 'This spot is free tonight.', actions: [proposeBooking(asker)] })],
   [/remind/i, (asker) => ({ answer: 'Here is the message.', actions: [proposeReminder(asker)] })],
   [/\bbug\b/i, (asker, question) => ({ answer: 'I can pass that on.', actions: [proposeFeedback(asker, question)] })],
