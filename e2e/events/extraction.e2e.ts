@@ -1,4 +1,6 @@
 import type { Page } from '@playwright/test'
+import { eventOfReport } from '../../sandbox/core/reports'
+import { dayFromToday } from '../../sandbox/core/time'
 import { choose } from '../support/controls'
 import { picture } from '../support/pictures'
 import { expect, test } from '../support/test'
@@ -94,6 +96,35 @@ test('a failing second save stops the third, and what was stored is read again',
   await expect(page.getByText('already has a Approved activity')).toBeVisible()
   await expect(page.getByText('1 / 5', { exact: true })).toBeVisible()
   expect(sandbox.requests(REPORT_WRITES)).toHaveLength(2)
+})
+
+test('the reports go to the event chosen during the review', async ({ page, signIn, sandbox }) => {
+  const { clan } = sandbox
+  const latest = (title: string) => clan.events.find((event) => event.title === title && event.date < dayFromToday(0))
+  const war = latest('Territory War')
+  Object.assign(war ?? {}, { date: latest('Fortress Raid')?.date })
+  // Iron Vanguard took part in the raid alone.
+  clan.reports = clan.reports.filter((report) => report.partyId !== 2 || eventOfReport(clan, report) !== war)
+
+  await signIn('leader', '/activities')
+  await page.getByRole('tab', { name: 'AI Extract' }).click()
+  await page.locator('input[type=file]').setInputFiles(['a.png', 'b.png', 'c.png', 'd.png'].map(picture))
+  const event = page.getByRole('combobox', { name: 'Select an event' })
+  await expect(event).toContainText('Fortress Raid')
+  await page.getByRole('button', { name: 'Recognize 4 screenshots' }).click()
+  await expect(page.getByRole('button', { name: 'Save 2 parties' })).toBeEnabled()
+
+  await choose(page, event, 'Territory War')
+  await expect(page.getByRole('button', { name: 'Save 1 party' })).toBeEnabled()
+  await choose(page, event, 'Fortress Raid')
+  await expect(page.getByRole('button', { name: 'Save 2 parties' })).toBeEnabled()
+  await choose(page, event, 'Territory War')
+  await page.getByRole('button', { name: 'Save 1 party' }).click()
+  await expect(page.getByText('Activity data saved successfully')).toBeVisible()
+  const place = clan.reports.find((report) => report.partyId === 1 && eventOfReport(clan, report) === war)
+  expect(sandbox.requests(REPORT_WRITES).map(({ path }) => path)).toEqual([
+    `/clan-event-divisions/${place?.clanEventDivisionId}/party/1/activity`,
+  ])
 })
 
 test('a reviewed batch is not saved without the members that tell its guests', async ({ page, signIn, sandbox }) => {

@@ -1,6 +1,5 @@
 import { useQuery } from '@tanstack/react-query'
 import { PARTY_LEADERSHIP_ROLES } from '@tarnwick/common'
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import type { ExtractAllowance } from '@/api/records/extraction'
 import { Button } from '@/components/Button/Button'
@@ -42,16 +41,9 @@ export function AIExtractTab() {
   const limit = batchLimit(allowance)
 
   const choice = useRecentExtractEvents()
-  const review = useExtractResults()
+  const lookups = useExtractLookups(choice.matchedEvent?.id, isPartyLeadership, user?.party?.id)
+  const review = useExtractResults(lookups.keyInEvent)
   const discardReview = () => review.setResults(null)
-
-  // Results name the divisions of the event they were read for, whatever is chosen in the bar afterwards.
-  const [recognizedEventId, setRecognizedEventId] = useState<number>()
-  const lookups = useExtractLookups(
-    review.results ? recognizedEventId : choice.matchedEvent?.id,
-    isPartyLeadership,
-    user?.party?.id,
-  )
   const recognition = useRecognition()
   const { saveReviewedResults, isSaving } = useSaveResults(lookups, isPartyLeadership)
 
@@ -60,11 +52,13 @@ export function AIExtractTab() {
   usePastedFiles(batch.addFiles, !isLocked && !review.results)
 
   function recognize(eventId: number) {
+    // Chosen by default, the event would give way to a newer one that somebody adds during the review.
+    choice.setSelectedDate(choice.selectedDate)
+    choice.setSelectedEventId(choice.selectedEventId)
     recognition.mutate(
       { eventId, files },
       {
         onSuccess: ({ results }) => {
-          setRecognizedEventId(eventId)
           review.setActiveIndex(0)
           review.setResults(normalizeExtractResults(results))
         },

@@ -27,6 +27,14 @@ export function useExtractLookups(
     (division) => division.parties?.map((place) => ({ ...place, key: partyKey(division.id, place.partyId) })) ?? [],
   )
 
+  /** Leads a key to the same party's place in this event. Until the event is read, which saving awaits, it stays. */
+  function keyInEvent(key: string): string {
+    if (eventId !== undefined && !event.data) return key
+    const { partyId } = parsePartyKey(key)
+    const place = places.find((each) => each.key === key) ?? places.find((each) => each.partyId === partyId)
+    return place?.key ?? ''
+  }
+
   const partyAssignOptions = places.flatMap(({ key, partyId, party }): SelectOption[] => {
     if (!party || (isPartyLeadership && partyId !== ownPartyId)) return []
     const icon = (parties.find(({ id }) => id === partyId) ?? party).partyType?.icon
@@ -73,6 +81,7 @@ export function useExtractLookups(
     isIncomplete: lost.length > 0,
     readAgain: () => lost.forEach(({ refetch }) => void refetch()),
     userById,
+    keyInEvent,
     partyAssignOptions,
     activityStatusByKey: new Map(places.map(({ key, status }) => [key, status])),
     getMemberOptions,
