@@ -4,6 +4,7 @@ import { Alert } from '@/components/Alert/Alert'
 import { RemoveButton } from '@/components/IconButton/RemoveButton'
 import { SelectField } from '@/components/SelectField/SelectField'
 import { memberToOption, partyToOption } from '@/utils/options'
+import { singleClick } from '@/utils/singleClick'
 import { RosterMemberCard } from '../RosterMemberCard'
 import styles from './form.module.css'
 import { FormSection } from './FormSection'
@@ -90,7 +91,7 @@ export function BorrowSection({
                 <RemoveButton
                   title={t('common.actions.remove')}
                   aria-label={t('common.actions.remove')}
-                  onClick={() => giveBack(memberId)}
+                  onClick={singleClick(() => giveBack(memberId))}
                 />
               }
             />

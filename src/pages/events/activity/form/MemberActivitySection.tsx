@@ -10,6 +10,7 @@ import { TextButton } from '@/components/TextButton/TextButton'
 import { Typography } from '@/components/Typography/Typography'
 import { sumStats } from '@/utils/numbers'
 import { memberToOption } from '@/utils/options'
+import { singleClick } from '@/utils/singleClick'
 import { FigureRow, FigureRows } from '../FigureRows'
 import { FIGURES } from '../figures'
 import type { ActivityFormValues } from './activityForm'
@@ -94,7 +95,7 @@ export function MemberActivitySection({ activity, borrowedMembers, rows, onRowsC
                 action={
                   <RemoveButton
                     aria-label={t('common.actions.remove')}
-                    onClick={() => onRowsChange(rows.filter(({ key }) => key !== row.key))}
+                    onClick={singleClick(() => onRowsChange(rows.filter(({ key }) => key !== row.key)))}
                   />
                 }
               />
