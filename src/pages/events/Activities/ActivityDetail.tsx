@@ -6,6 +6,7 @@ import { IconChevron } from '@/components/icons/IconChevron'
 import { TextButton } from '@/components/TextButton/TextButton'
 import { Typography } from '@/components/Typography/Typography'
 import { cx } from '@/utils/cx'
+import { singleClick } from '@/utils/singleClick'
 import { ActivityFormModal } from '../activity/ActivityFormModal'
 import type { ActivityFormMode } from '../activity/form/activityForm'
 import { PartySetupCard } from '../activity/PartySetupCard'
@@ -50,7 +51,11 @@ export function ActivityDetail({ activity, mode, isEditing, onEditingChange, onB
     <Card className={styles.card}>
       <div className={styles.body}>
         {onBack && (
-          <TextButton className={styles.back} startIcon={<IconChevron direction="left" />} onClick={onBack}>
+          <TextButton
+            className={styles.back}
+            startIcon={<IconChevron direction="left" />}
+            onClick={singleClick(onBack)}
+          >
             {t('common.actions.back')}
           </TextButton>
         )}

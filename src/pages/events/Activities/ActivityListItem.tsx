@@ -7,6 +7,7 @@ import { type Tone, toneClass } from '@/components/styles/tone'
 import { Typography } from '@/components/Typography/Typography'
 import { cx } from '@/utils/cx'
 import { formatDate, toDay } from '@/utils/dates'
+import { singleClick } from '@/utils/singleClick'
 import styles from './ActivityList.module.css'
 
 const STATUS_TONES: Record<ActivityReportStatus, Tone> = {
@@ -34,7 +35,7 @@ export function ActivityListItem({ activity, selected, onSelect }: ActivityListI
         data-tour="activity-item"
         aria-pressed={selected}
         className={styles.item}
-        onClick={onSelect}
+        onClick={singleClick(onSelect)}
       >
         <EventAvatar type={type} size="sm" aria-hidden />
         <span className={styles.lines}>
