@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { Activity, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { IconEye } from '@/components/icons/IconEye'
 import { IconMap } from '@/components/icons/IconMap'
@@ -35,18 +35,21 @@ export function LocationRules() {
           isLeader && <Tabs variant="segmented" aria-label={title} items={modes} value={mode} onChange={setMode} />
         }
       />
-      {mode === 'edit' ? (
-        <>
+      {isLeader && (
+        // Keeps what was typed through a look at the members' view. The spots' rules save at once.
+        <Activity mode={mode === 'edit' ? 'visible' : 'hidden'}>
           <RulesSection title={t('locations.rulesBookingTitle')} hint={t('locations.rulesBookingHint')}>
             <SpotSettingsForm />
           </RulesSection>
           <RulesSection title={t('locations.rulesClassesTitle')} hint={t('locations.tierRulesHint')}>
             <TierEditor />
           </RulesSection>
-          <RulesSection title={t('locations.rulesSpotsTitle')} hint={t('locations.rulesSpotsHint')}>
-            <SpotRulesTable />
-          </RulesSection>
-        </>
+        </Activity>
+      )}
+      {mode === 'edit' ? (
+        <RulesSection title={t('locations.rulesSpotsTitle')} hint={t('locations.rulesSpotsHint')}>
+          <SpotRulesTable />
+        </RulesSection>
       ) : (
         <SpotRulesView />
       )}
