@@ -24,7 +24,11 @@ function handleIconMultiSelectClick(view: EditorView, event: MouseEvent) {
   const { state, dispatch } = view
   if (!view.editable || event.button !== 0) return false
   if (!event.ctrlKey && !event.metaKey) {
-    if (listedIcons(state).length > 0) dispatch(state.tr.setMeta(guideIconMultiSelect, []))
+    if (listedIcons(state).length === 0) return false
+    const letGo = () => dispatch(view.state.tr.setMeta(guideIconMultiSelect, []))
+    // A typed size applies to all of them as the press takes the focus from its field.
+    if (view.hasFocus()) letGo()
+    else view.dom.addEventListener('focus', letGo, { once: true })
     return false
   }
   const position = view.posAtCoords({ left: event.clientX, top: event.clientY })?.inside ?? -1
