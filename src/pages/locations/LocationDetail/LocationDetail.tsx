@@ -157,7 +157,7 @@ function LoadedLocation({ location }: { location: MapLocationDetail }) {
         }}
         onClose={closeDialog}
       />
-      {canManage && image && (
+      {canManage && location.mapImageUrl && (
         <input {...mapInputProps} accept={LOCATION_IMAGE_TYPES} aria-label={t('locations.uploadMap')} />
       )}
     </>
