@@ -63,7 +63,7 @@ export function SpotPanel({ workspace, canReshape }: { workspace: Workspace; can
       <ul className={styles.list}>
         {shown.map(({ spot, status }) => {
           const isOpen = spot.id === selected?.id
-          const isHistoryOpen = spot.id === historyId
+          const isHistoryOpen = isOpen && isViewing && spot.id === historyId
           const toggleHistory = () => setHistoryId(isHistoryOpen ? null : spot.id)
           const violation = requests.violation?.spotId === spot.id ? requests.violation : undefined
           return (
