@@ -31,7 +31,7 @@ export type CountedReport = StoredReport & { event: StoredEvent }
 /** Whether its figures count. The event's points do in any case. */
 export const isInStats = (report: StoredReport) => !report.excludeFromStats
 
-/** The reports that the clan's split pays for, oldest first. */
+/** The reports that splits pay for, oldest first. */
 export function approvedReports(clan: Clan): CountedReport[] {
   return clan.reports
     .flatMap((report) => {
@@ -41,5 +41,5 @@ export function approvedReports(clan: Clan): CountedReport[] {
     .toSorted((a, b) => a.event.date.localeCompare(b.event.date))
 }
 
-/** The reports that statistics, rankings and a party's own split are summed from, oldest first. */
+/** The reports that statistics and rankings are summed from, oldest first. */
 export const countedReports = (clan: Clan) => approvedReports(clan).filter(isInStats)

@@ -49,7 +49,8 @@ function seedDemo(clan: Clan, ledger: PartyLedger): void {
     ledger.attendance[key] = Object.fromEntries(marks)
   }
   for (const { event, memberActivities } of clanReportsOf(clan, party)) {
-    mark(attendanceKey('clan', event.id), ({ userId }) => memberActivities.some((row) => row.userId === userId))
+    if (memberActivities.length > 0)
+      mark(attendanceKey('clan', event.id), ({ userId }) => memberActivities.some((row) => row.userId === userId))
   }
   for (const event of events)
     mark(attendanceKey('party', event.id), ({ isMain }) => random(1, 100) <= (isMain ? 88 : 50))

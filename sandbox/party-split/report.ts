@@ -15,7 +15,7 @@ import type {
 import { memberBoost } from '../boost-check/scores'
 import { byId, sumBy } from '../core/collections'
 import type { Clan, StoredParty } from '../core/model'
-import { approvedReports, countedReports, type CountedReport } from '../core/reports'
+import { approvedReports, type CountedReport } from '../core/reports'
 import { partyMembers } from '../core/roster'
 import { periodsOf } from '../drop-splitting/data'
 
@@ -34,7 +34,7 @@ export interface PartyLedger {
 export const attendanceKey = (eventType: string, eventId: number) => `${eventType}:${eventId}`
 
 export const clanReportsOf = (clan: Clan, party: StoredParty) =>
-  countedReports(clan).filter(({ partyId }) => partyId === party.id)
+  approvedReports(clan).filter(({ partyId }) => partyId === party.id)
 
 function listEvents(clan: Clan, ledger: PartyLedger, reports: CountedReport[]): InPartyReportEvent[] {
   const clanEvents = [...new Set(reports.map(({ event }) => event))].map((event): InPartyReportEvent => {
@@ -48,11 +48,13 @@ function listEvents(clan: Clan, ledger: PartyLedger, reports: CountedReport[]): 
   return [...clanEvents, ...partyEvents].toSorted((a, b) => b.date.localeCompare(a.date))
 }
 
-/** Until the party marks an event, the members in its clan report were there. */
-function attendanceOf({ attendance }: PartyLedger, reports: CountedReport[]): PartyLedger['attendance'] {
+/** Until the party marks an event, the members in its clan report were there: the main ones, if it lists nobody. */
+function attendanceOf({ party, attendance }: PartyLedger, reports: CountedReport[]): PartyLedger['attendance'] {
+  const mainMembers = party.members.filter(({ isMain }) => isMain)
   const reported = reports.map(({ event, memberActivities }) => {
     const marks = { present: true, inTime: false, bonus: 0, penalty: 0 }
-    return [attendanceKey('clan', event.id), Object.fromEntries(memberActivities.map((row) => [row.userId, marks]))]
+    const present = memberActivities.length > 0 ? memberActivities : mainMembers
+    return [attendanceKey('clan', event.id), Object.fromEntries(present.map(({ userId }) => [userId, marks]))]
   })
   return { ...Object.fromEntries(reported), ...attendance }
 }
@@ -134,9 +136,7 @@ export function splitInParty(clan: Clan, ledger: PartyLedger, drop: PartyPeriodI
   const reports = clanReportsOf(clan, party).filter(({ event }) => inRange(event))
   const eventsList = listEvents(clan, ledger, reports).filter(inRange)
   const members = scoreMembers(clan, { ...ledger, attendance: attendanceOf(ledger, reports) }, eventsList)
-  // Like the clan's split, which pays them, these include the events that the statistics leave out.
-  const visited = approvedReports(clan).filter(({ partyId, event }) => partyId === party.id && inRange(event))
-  const guests = listGuests(clan, party, visited, drop.currencyUnit)
+  const guests = listGuests(clan, party, reports, drop.currencyUnit)
   const guestsGold = sumBy(guests, ({ gold }) => gold)
 
   const pot = Math.max(drop.gold - guestsGold, 0)
