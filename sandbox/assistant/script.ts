@@ -27,7 +27,7 @@ const TOUR_KEYWORDS: [RegExp, TourId][] = [
 ]
 
 /** The last line holds two links that the panel must show as plain text. */
-function summary(clan: Clan): Reply {
+function summary({ clan, user: { role } }: Asker): Reply {
   const entries = countedReports(clan).flatMap((report) => report.memberActivities)
   const rows = clan.users
     .map((user) => ({ user, kills: sumBy(entries, (entry) => (entry.userId === user.id ? entry.kills : 0)) }))
@@ -48,7 +48,11 @@ Counted from approved reports. Your [server's own rankings](https://example.com)
   return {
     answer,
     icons: { i1: TROPHY },
-    suggestions: ['Which reports are not checked yet?', 'Plan a siege rehearsal', 'How do I create an event?'],
+    suggestions: [
+      'Which reports are not checked yet?',
+      ...(isClanLeadershipRole(role) ? ['Plan a siege rehearsal'] : []),
+      'How do I create an event?',
+    ],
   }
 }
 
@@ -97,5 +101,5 @@ const SCRIPT: [RegExp, (asker: Asker, question: string) => Reply | Promise<Reply
 export async function answerQuestion(asker: Asker, { messages }: AssistantAskRequest): Promise<AssistantReply> {
   const question = messages.at(-1)?.content ?? ''
   const reply = await SCRIPT.find(([keyword]) => keyword.test(question))?.[1](asker, question)
-  return { icons: {}, suggestions: [], actions: [], tours: [], ...(reply ?? summary(asker.clan)) }
+  return { icons: {}, suggestions: [], actions: [], tours: [], ...(reply ?? summary(asker)) }
 }

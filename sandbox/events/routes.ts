@@ -17,7 +17,6 @@ import type { Clan, StoredEvent } from '../core/model'
 import { toDay } from '../core/time'
 import { removeDivision } from './divisionRoutes'
 import { divisionsOf, presentDivision, presentEvent } from './present'
-import { withdrawnEventsOf } from './schedule'
 
 const inOrder = (clan: Clan) => clan.events.toSorted((a, b) => (a.date + a.time).localeCompare(b.date + b.time))
 
@@ -61,9 +60,7 @@ eventRoutes.post('/clan-events', async (c) => {
 eventRoutes.put('/clan-events/:id', async (c) => {
   requireRole(c, CLAN_LEADERSHIP_ROLES)
   const event = pathRecord(c, c.var.clan.events)
-  const changes = await readEvent(c, event)
-  withdrawnEventsOf(c.var.clan).push({ ...event })
-  return c.json(presentEvent(c.var.clan, Object.assign(event, changes)))
+  return c.json(presentEvent(c.var.clan, Object.assign(event, await readEvent(c, event))))
 })
 
 eventRoutes.delete('/clan-events/:id', (c) => {
@@ -72,6 +69,5 @@ eventRoutes.delete('/clan-events/:id', (c) => {
   const event = pathRecord(c, clan.events)
   for (const division of divisionsOf(clan, event.id)) removeDivision(clan, division)
   removeWhere(clan.events, (other) => other === event)
-  withdrawnEventsOf(clan).push(event)
   return done(c)
 })

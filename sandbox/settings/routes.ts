@@ -2,7 +2,7 @@ import { CLAN_LEADERSHIP_ROLES, ErrorCode, SettingType } from '@tarnwick/common'
 import type { ClanSetting } from '@/api/records/setting'
 import { createRoutes, paged, pathRecord, refuse, requireRole } from '../core/http'
 import { storeUpload } from '../core/uploads'
-import { writeScheduledEvents } from '../events/schedule'
+import { scheduleOf, writeScheduledEvents } from '../events/schedule'
 import { pictureSize } from './pictureSize'
 
 export const settingRoutes = createRoutes()
@@ -12,8 +12,9 @@ settingRoutes.get('/settings', (c) => c.json(paged(c, c.var.clan.settings)))
 settingRoutes.put('/settings/:id', async (c) => {
   requireRole(c, CLAN_LEADERSHIP_ROLES)
   const setting = pathRecord(c, c.var.clan.settings)
+  const schedule = scheduleOf(c.var.clan)
   setting.meta = (await c.req.json<Pick<ClanSetting, 'meta'>>()).meta
-  if (setting.type === SettingType.EVENTS_CREATE_SCHEDULE) writeScheduledEvents(c.var)
+  if (setting.type === SettingType.EVENTS_CREATE_SCHEDULE) writeScheduledEvents(c.var, schedule)
   return c.json(setting)
 })
 
