@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query'
+import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { PARTY_LEADERSHIP_ROLES } from '@tarnwick/common'
 import { useTranslation } from 'react-i18next'
 import type { ExtractAllowance } from '@/api/records/extraction'
@@ -13,7 +13,7 @@ import styles from './AIExtractTab.module.css'
 import { CompareModal } from './CompareModal'
 import { EventPicker } from './EventPicker'
 import { PasteChip } from './PasteChip'
-import { allowanceQuery } from './queries'
+import { allowanceQuery, eventWithDivisionsQuery } from './queries'
 import { normalizeExtractResults } from './reviewItems'
 import { ReviewWizard } from './ReviewWizard'
 import { ScreenshotPreviews } from './ScreenshotPreviews'
@@ -34,6 +34,7 @@ function batchLimit(allowance: ExtractAllowance | undefined): number {
 /** Has the server read a batch of party screenshots, and saves what it read as reports once they are reviewed. */
 export function AIExtractTab() {
   const { t } = useTranslation()
+  const client = useQueryClient()
   const { user } = useCurrentUser()
   const isPartyLeadership = PARTY_LEADERSHIP_ROLES.some((role) => role === user?.role)
   const { data: cachedAllowance } = useQuery({ ...allowanceQuery, enabled: isPartyLeadership })
@@ -59,8 +60,12 @@ export function AIExtractTab() {
       { eventId, files },
       {
         onSuccess: ({ results }) => {
+          const items = normalizeExtractResults(results)
           review.setActiveIndex(0)
-          review.setResults(normalizeExtractResults(results))
+          review.setResults(items)
+          // The server may have found a party that was placed since the event was read.
+          if (items.some(({ assignedKey }) => assignedKey && !lookups.activityStatusByKey.has(assignedKey)))
+            void client.invalidateQueries({ queryKey: eventWithDivisionsQuery(eventId).queryKey })
         },
       },
     )

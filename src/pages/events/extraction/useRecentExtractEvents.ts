@@ -8,18 +8,26 @@ const RECENT_DAYS = 30
 
 const dayOf = (event: ClanEvent) => event.date.slice(0, 10)
 
-/** The choice of a day among the recent ones, and of an event of that day. Both default to the newest. */
+/**
+ * The choice of a day among the recent ones, and of an event of that day. Both default to the newest, but no other event
+ * takes the place of a chosen one that is gone.
+ */
 export function useRecentExtractEvents() {
   const [maxDate] = useState(currentDate)
   const minDate = subtractDays(maxDate, RECENT_DAYS)
-  const [pickedDate, setSelectedDate] = useState<Date | null>(null)
+  const [pickedDate, setPickedDate] = useState<Date | null>(null)
   const [pickedEventId, setSelectedEventId] = useState<string>()
 
   const { data } = useQuery(recentEventsQuery(minDate, maxDate))
   const events = (data?.data ?? []).toSorted((a, b) => b.date.localeCompare(a.date))
   const selectedDate = pickedDate ?? parseDate(events[0] && dayOf(events[0]))
   const dayEvents = events.filter((event) => selectedDate && dayOf(event) === toIsoDate(selectedDate))
-  const matchedEvent = dayEvents.find(({ id }) => String(id) === pickedEventId) ?? dayEvents[0]
+  const matchedEvent = pickedEventId ? dayEvents.find(({ id }) => String(id) === pickedEventId) : dayEvents[0]
+
+  function setSelectedDate(date: Date | null) {
+    setPickedDate(date)
+    setSelectedEventId(undefined)
+  }
 
   return {
     selectedDate,

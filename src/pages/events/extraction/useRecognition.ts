@@ -4,7 +4,7 @@ import { clanEventsApi } from '@/api/clanEvents'
 import type { ErrorKeyTable } from '@/api/errors'
 import { applyAnswer } from '@/api/invalidation'
 import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
-import { allowanceQuery, eventWithDivisionsQuery } from './queries'
+import { allowanceQuery } from './queries'
 
 const EXTRACT_ERROR_KEYS = {
   [ErrorCode.AI_EXTRACT_NOT_GRANTED]: 'event_detail.extract_activity.not_granted_error',
@@ -17,8 +17,6 @@ export function useRecognition() {
   return useMutationWithToast({
     mutationFn: ({ eventId, files }: { eventId: number; files: File[] }) =>
       clanEventsApi.extractMembers({ params: { id: eventId }, body: {}, files: { key: 'screenshots', files } }),
-    // The server may have found a party that was placed since the event was read.
-    invalidates: ({ eventId }) => [eventWithDivisionsQuery(eventId).queryKey],
     onDone: ({ quota }) => {
       if (!quota) return
       const allowance = { weeklyLimit: quota.limit, usedThisWeek: quota.usedThisWeek }
