@@ -20,6 +20,8 @@ export function useSidebarCollapse(defaultCollapsed: boolean) {
 export function useMobileMenu(isMobile: boolean) {
   const [isWanted, setIsWanted] = useState(false)
   const isOpen = isMobile && isWanted
+  // Or it would open by itself, over whatever is being typed, when the window is narrow again.
+  if (isWanted && !isMobile) setIsWanted(false)
   const close = useCallback(() => setIsWanted(false), [])
 
   useEffect(() => {
