@@ -119,6 +119,9 @@ test('the reports go to the event chosen during the review', async ({ page, sign
   await choose(page, event, 'Fortress Raid')
   await expect(page.getByRole('button', { name: 'Save 2 parties' })).toBeEnabled()
   await choose(page, event, 'Territory War')
+  // A press on the day that is already chosen, as people close the calendar, leaves the event alone.
+  await page.getByRole('combobox', { name: 'Select a date' }).click()
+  await page.getByRole('dialog').getByRole('button', { pressed: true }).click()
   await page.getByRole('button', { name: 'Save 1 party' }).click()
   await expect(page.getByText('Activity data saved successfully')).toBeVisible()
   const place = clan.reports.find((report) => report.partyId === 1 && eventOfReport(clan, report) === war)

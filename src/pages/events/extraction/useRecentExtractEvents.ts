@@ -15,25 +15,21 @@ const dayOf = (event: ClanEvent) => event.date.slice(0, 10)
 export function useRecentExtractEvents() {
   const [maxDate] = useState(currentDate)
   const minDate = subtractDays(maxDate, RECENT_DAYS)
-  const [pickedDate, setPickedDate] = useState<Date | null>(null)
-  const [pickedEventId, setSelectedEventId] = useState<string>()
+  const [pickedDate, setSelectedDate] = useState<Date | null>(null)
+  const [picked, setPicked] = useState<{ day: string; eventId: string }>()
 
   const { data } = useQuery(recentEventsQuery(minDate, maxDate))
   const events = (data?.data ?? []).toSorted((a, b) => b.date.localeCompare(a.date))
   const selectedDate = pickedDate ?? parseDate(events[0] && dayOf(events[0]))
-  const dayEvents = events.filter((event) => selectedDate && dayOf(event) === toIsoDate(selectedDate))
-  const matchedEvent = pickedEventId ? dayEvents.find(({ id }) => String(id) === pickedEventId) : dayEvents[0]
-
-  function setSelectedDate(date: Date | null) {
-    setPickedDate(date)
-    setSelectedEventId(undefined)
-  }
+  const day = selectedDate ? toIsoDate(selectedDate) : ''
+  const dayEvents = events.filter((event) => dayOf(event) === day)
+  const matchedEvent = picked?.day === day ? dayEvents.find(({ id }) => String(id) === picked.eventId) : dayEvents[0]
 
   return {
     selectedDate,
     setSelectedDate,
     selectedEventId: matchedEvent ? String(matchedEvent.id) : '',
-    setSelectedEventId,
+    setSelectedEventId: (eventId = '') => setPicked(eventId ? { day, eventId } : undefined),
     minDate,
     maxDate,
     eventDateSet: new Set(events.map(dayOf)),
