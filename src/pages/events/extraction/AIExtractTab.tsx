@@ -55,7 +55,6 @@ export function AIExtractTab() {
   function recognize(eventId: number) {
     // Chosen by default, the event would give way to a newer one that somebody adds during the review.
     choice.setSelectedDate(choice.selectedDate)
-    choice.setSelectedEventId(choice.selectedEventId)
     recognition.mutate(
       { eventId, files },
       {

@@ -15,21 +15,31 @@ const dayOf = (event: ClanEvent) => event.date.slice(0, 10)
 export function useRecentExtractEvents() {
   const [maxDate] = useState(currentDate)
   const minDate = subtractDays(maxDate, RECENT_DAYS)
-  const [pickedDate, setSelectedDate] = useState<Date | null>(null)
-  const [picked, setPicked] = useState<{ day: string; eventId: string }>()
+  const [pickedDate, setPickedDate] = useState<Date | null>(null)
+  const [pickedIdByDay, setPickedIdByDay] = useState<Record<string, string | undefined>>({})
 
   const { data } = useQuery(recentEventsQuery(minDate, maxDate))
   const events = (data?.data ?? []).toSorted((a, b) => b.date.localeCompare(a.date))
+  const eventsOn = (day: string) => events.filter((event) => dayOf(event) === day)
   const selectedDate = pickedDate ?? parseDate(events[0] && dayOf(events[0]))
-  const day = selectedDate ? toIsoDate(selectedDate) : ''
-  const dayEvents = events.filter((event) => dayOf(event) === day)
-  const matchedEvent = picked?.day === day ? dayEvents.find(({ id }) => String(id) === picked.eventId) : dayEvents[0]
+  const selectedDay = selectedDate ? toIsoDate(selectedDate) : ''
+  const dayEvents = eventsOn(selectedDay)
+  const pickedId = pickedIdByDay[selectedDay]
+  const matchedEvent = pickedId ? dayEvents.find(({ id }) => String(id) === pickedId) : dayEvents[0]
+
+  /** Chooses the day's event along with it, unless one was chosen there before. */
+  function setSelectedDate(date: Date | null) {
+    setPickedDate(date)
+    const day = date ? toIsoDate(date) : ''
+    const [first] = eventsOn(day)
+    if (first) setPickedIdByDay((ids) => ({ [day]: String(first.id), ...ids }))
+  }
 
   return {
     selectedDate,
     setSelectedDate,
     selectedEventId: matchedEvent ? String(matchedEvent.id) : '',
-    setSelectedEventId: (eventId = '') => setPicked(eventId ? { day, eventId } : undefined),
+    setSelectedEventId: (eventId?: string) => setPickedIdByDay((ids) => ({ ...ids, [selectedDay]: eventId })),
     minDate,
     maxDate,
     eventDateSet: new Set(events.map(dayOf)),
