@@ -78,7 +78,7 @@ export function AIExtractTab() {
   return (
     <div className={styles.tab}>
       <div className={styles.bar}>
-        <EventPicker choice={choice} />
+        <EventPicker choice={choice} disabled={isSaving} />
         <PasteChip
           count={files.length}
           max={limit}

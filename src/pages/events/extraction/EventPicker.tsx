@@ -4,7 +4,12 @@ import { SelectField } from '@/components/SelectField/SelectField'
 import styles from './AIExtractTab.module.css'
 import type { ExtractEventChoice } from './useRecentExtractEvents'
 
-export function EventPicker({ choice }: { choice: ExtractEventChoice }) {
+interface EventPickerProps {
+  choice: ExtractEventChoice
+  disabled: boolean
+}
+
+export function EventPicker({ choice, disabled }: EventPickerProps) {
   const { t } = useTranslation()
   return (
     <>
@@ -16,13 +21,14 @@ export function EventPicker({ choice }: { choice: ExtractEventChoice }) {
         minDate={choice.minDate}
         maxDate={choice.maxDate}
         highlightedDates={choice.eventDateSet}
+        disabled={disabled}
       />
       <SelectField
         className={styles.event}
         avatarShape="square"
         placeholder={t('event_detail.extract_activity.select_event')}
         options={choice.eventOptions}
-        disabled={choice.eventOptions.length === 0}
+        disabled={disabled || choice.eventOptions.length === 0}
         value={choice.selectedEventId}
         onChange={choice.setSelectedEventId}
       />
