@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { recognize } from '../../sandbox/activity/recognition'
 import { eventOfReport } from '../../sandbox/core/reports'
 import { dayFromToday } from '../../sandbox/core/time'
 import { choose } from '../support/controls'
@@ -62,6 +63,24 @@ test('a party leader works within the weekly allowance', async ({ page, signIn, 
         soloGuestIds: expect.stringMatching(/^\[\d+\]$/),
       },
     },
+  ])
+})
+
+test("a party leader's batch leaves out a screenshot of another party", async ({ page, signIn, sandbox }) => {
+  const { clan } = sandbox
+  sandbox.user('partyleader').aiExtractWeeklyLimit = 10
+  const [own, other] = clan.reports.filter((report) => eventOfReport(clan, report)?.date === dayFromToday(-1))
+  const results = [other, own].map((place, index) => recognize(clan, place ? [place] : [], index))
+  sandbox.answerNext(RECOGNITION, { results })
+
+  await signIn('partyleader', '/my-party-activity')
+  await page.getByRole('tab', { name: 'AI Extract' }).click()
+  await page.locator('input[type=file]').setInputFiles(['a.png', 'b.png'].map(picture))
+  await page.getByRole('button', { name: 'Recognize 2 screenshots' }).click()
+  await page.getByRole('button', { name: 'Save 1 party' }).click()
+  await expect(page.getByText('Activity submitted for CL review')).toBeVisible()
+  expect(sandbox.requests(REPORT_WRITES).map(({ path }) => path)).toEqual([
+    `/clan-event-divisions/${own?.clanEventDivisionId}/party/1/activity`,
   ])
 })
 

@@ -23,9 +23,12 @@ export function useExtractLookups(
   const users = clanUsers.data?.data ?? []
 
   const userById = new Map(users.map((user) => [user.id, user]))
-  const places = divisions.flatMap(
-    (division) => division.parties?.map((place) => ({ ...place, key: partyKey(division.id, place.partyId) })) ?? [],
-  )
+  /** A party's leadership reports for its own party only, whichever else is on the screenshots. */
+  const places = divisions
+    .flatMap(
+      (division) => division.parties?.map((place) => ({ ...place, key: partyKey(division.id, place.partyId) })) ?? [],
+    )
+    .filter(({ partyId }) => !isPartyLeadership || partyId === ownPartyId)
 
   /** Leads a key to the same party's place in this event. Until the event is read, which saving awaits, it stays. */
   function keyInEvent(key: string): string {
@@ -36,7 +39,7 @@ export function useExtractLookups(
   }
 
   const partyAssignOptions = places.flatMap(({ key, partyId, party }): SelectOption[] => {
-    if (!party || (isPartyLeadership && partyId !== ownPartyId)) return []
+    if (!party) return []
     const icon = (parties.find(({ id }) => id === partyId) ?? party).partyType?.icon
     return [{ ...partyToOption({ id: partyId, title: party.title, icon }), value: key }]
   })

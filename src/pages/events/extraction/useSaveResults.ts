@@ -1,6 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query'
 import { ActivityReviewAction } from '@tarnwick/common'
 import { useTranslation } from 'react-i18next'
+import { isOutage } from '@/api/errors'
 import { invalidateActivityQueries } from '@/api/invalidation'
 import type { ActivityReportRequest } from '@/api/records/activity'
 import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
@@ -47,14 +48,18 @@ export function useSaveResults(lookups: ExtractLookups, isPartyLeadership: boole
 
   /** One after the other; the first failure stops the rest. */
   async function saveExtractResults(reports: readonly ReviewedReport[]) {
-    let isAnyStored = false
+    let isOutdated = false
     try {
       for (const { place, body } of reports) {
         await writeReport(place, body)
-        isAnyStored = true
+        isOutdated = true
       }
+    } catch (error) {
+      // What was refused may have been moved to another division.
+      isOutdated ||= !isOutage(error)
+      throw error
     } finally {
-      if (isAnyStored) invalidateActivityQueries(client)
+      if (isOutdated) invalidateActivityQueries(client)
     }
   }
 
