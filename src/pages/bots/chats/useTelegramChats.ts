@@ -7,6 +7,7 @@ import { clanBotStatusQuery, ownPartyBotStatusQuery } from '@/api/queries/telegr
 import type { BotStatus, ClanChatUpdate } from '@/api/records/telegram'
 import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { useToast } from '@/components/Toast/useToast'
+import { useCurrentUser } from '@/hooks/useCurrentUser'
 import { isClanLeadership, isPartyLeadership } from '@/store/roles'
 import { CODE_POLL_INTERVAL_MS, pendingCodeOf } from '../binding/bindCode'
 import {
@@ -74,7 +75,9 @@ function useChatActions() {
 /** The clan's chats and the own party's chat as one list, with all that can be done to them. */
 export function useTelegramChats() {
   const showClan = isClanLeadership()
-  const showParty = isPartyLeadership()
+  const { user, isConfirmed } = useCurrentUser()
+  const leadsParty = isPartyLeadership()
+  const showParty = leadsParty && Boolean(user?.party)
   const clanBot = useQuery({ ...clanBotStatusQuery, enabled: showClan, refetchInterval })
   const partyBot = useQuery({ ...ownPartyBotStatusQuery, enabled: showParty, refetchInterval })
   const ownParty = useQuery({ ...partyQuery(OWN_PARTY_ID), enabled: showParty })
@@ -87,7 +90,9 @@ export function useTelegramChats() {
     ...useChatActions(),
     showClan,
     showParty,
-    isLoading: [clanBot, partyBot].some(({ isLoading, isFetched }) => isLoading && !isFetched),
+    isLoading:
+      (leadsParty && !showParty && !isConfirmed) ||
+      [clanBot, partyBot].some(({ isLoading, isFetched }) => isLoading && !isFetched),
     hasError: (showClan && hasFailed(clanBot)) || (showParty && hasFailed(partyBot)),
     party: showParty ? ownParty.data : undefined,
     chats: listChats(clanStatus, partyStatus),
