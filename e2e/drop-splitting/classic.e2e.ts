@@ -159,7 +159,7 @@ test('a member on a phone reads and copies, and changes nothing', async ({ page,
   await expect(button(page, 'Edit')).toBeHidden()
 })
 
-test('nothing is shared while a multiplier is being saved, or by a list of periods that failed to reload', async ({
+test('a drop shared from a multiplier that was just typed waits for it, and a list of periods that failed to reload shares none', async ({
   page,
   signIn,
   sandbox,
@@ -170,14 +170,12 @@ test('nothing is shared while a multiplier is being saved, or by a list of perio
   await expect(share).toBeEnabled()
 
   const release = sandbox.delayNext('PUT /parties/1')
-  await page.getByLabel(MULTIPLIER).fill('120')
-  await page.getByLabel(MULTIPLIER).blur()
-  await expect(share).toBeDisabled()
-  release()
-  await expect(share).toBeEnabled()
-
   const answer = sandbox.delayNext('POST /clan-event-periods')
+  await page.getByLabel(MULTIPLIER).fill('120')
   await share.click()
+  await expect(share).toBeDisabled()
+  expect(sandbox.requests('POST /clan-event-periods')).toEqual([])
+  release()
   await expect.poll(() => sandbox.requests('POST /clan-event-periods')).toHaveLength(1)
   const asked = sandbox.requests(PERIODS).length
   sandbox.failNext(PERIODS, { status: 500, times: Infinity })

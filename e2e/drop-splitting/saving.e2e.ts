@@ -230,9 +230,8 @@ test("attendance that a sub-leader has marked meanwhile survives the leader's, a
   const answer = sandbox.delayNext(`POST ${PARTY_API}/attendance`)
   await button(dialog, 'Save').click()
   await button(dialog, 'Close').click()
-  await expect(button(page, 'Share Drop')).toBeDisabled()
   answer()
-  await expect(button(page, 'Share Drop')).toBeEnabled()
+  await expect(toast(page)).toHaveText(/Attendance updated successfully/)
 
   await cell.click()
   await penalty.fill('2')

@@ -6,7 +6,7 @@ import { IconCoins } from '@/components/icons/IconCoins'
 import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
 import { useSingleFlight } from '@/hooks/useSingleFlight'
 import { filtersToBody, hasRange } from './filters'
-import { splitEditsDone, useIsSplitBeingEdited } from './splitEdits'
+import { splitEditsDone } from './splitEdits'
 import { ToolbarButton } from './SplitToolbar'
 
 interface PeriodList {
@@ -38,11 +38,10 @@ export function ShareDropButton<Periods extends PeriodList>({
 }: ShareDropButtonProps<Periods>) {
   const { t } = useTranslation()
   const client = useQueryClient()
-  const isBeingEdited = useIsSplitBeingEdited()
   const share = useSingleFlight(
     useMutationWithToast({
       async mutationFn({ filters: shared, lastPeriodEndDate: shownEnd }: Share) {
-        // A tap that leaves a field starts its save in the same moment, before the button could be disabled.
+        // The press that leaves a field starts its save, so the button does not rest while something is being saved.
         await splitEditsDone(client)
         const periods = await readNow(periodsQuery)
         if (periods.data[0]?.endDate !== shownEnd) {
@@ -66,7 +65,7 @@ export function ShareDropButton<Periods extends PeriodList>({
       label={t('drop_splitting.share_drop')}
       icon={<IconCoins />}
       color="success"
-      disabled={disabled || !hasRange(filters) || isBeingEdited || share.isPending}
+      disabled={disabled || !hasRange(filters) || share.isPending}
       onClick={() => share.mutate({ filters, lastPeriodEndDate })}
     />
   )

@@ -1,9 +1,7 @@
-import { type QueryClient, useIsMutating } from '@tanstack/react-query'
+import type { QueryClient } from '@tanstack/react-query'
 
 /** Marks the saves that change a split: a period shared while one is on its way might be stored without it. */
 export const SPLIT_EDIT_KEY = ['drop-split-edit']
-
-export const useIsSplitBeingEdited = () => useIsMutating({ mutationKey: SPLIT_EDIT_KEY }) > 0
 
 /** Waits for the saves that are on their way, and fails with the first that does. */
 export function splitEditsDone(client: QueryClient) {
