@@ -28,7 +28,7 @@ function handleIconMultiSelectClick(view: EditorView, event: MouseEvent) {
     const letGo = () => dispatch(view.state.tr.setMeta(guideIconMultiSelect, []))
     // A typed size applies to all of them as the press takes the focus from its field.
     if (view.hasFocus()) letGo()
-    else view.dom.addEventListener('focus', letGo, { once: true })
+    else setTimeout(letGo)
     return false
   }
   const position = view.posAtCoords({ left: event.clientX, top: event.clientY })?.inside ?? -1

@@ -1,5 +1,6 @@
 import { closeHistory } from '@tiptap/pm/history'
-import { useEditor } from '@tiptap/react'
+import { NodeSelection, Selection } from '@tiptap/pm/state'
+import { type Editor, useEditor } from '@tiptap/react'
 import { useEffect, useMemo, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import type { GuideDocument } from '@/api/records/guide'
@@ -10,6 +11,13 @@ import { GUIDE_EXTENSIONS } from '../document/extensions'
 import { readGuideDocument } from '../document/readGuideDocument'
 import { writeGuideDocument } from '../document/unknownAttributes'
 import { useGuideDraft } from './useGuideDraft'
+
+/** A document that begins with a picture opens with it selected, and whatever is inserted first would replace it. */
+function leaveSelectedNode({ state, view }: Editor) {
+  if (!(state.selection instanceof NodeSelection)) return
+  const firstText = Selection.findFrom(state.doc.resolve(0), 1, true)
+  if (firstText) view.dispatch(state.tr.setSelection(firstText))
+}
 
 /** The editor instance, its current document, and all that keeps unsaved text from being lost. */
 export function useGuideEditing(guideId: string, initialContent: GuideDocument | null) {
@@ -37,6 +45,7 @@ export function useGuideEditing(guideId: string, initialContent: GuideDocument |
     extensions: GUIDE_EXTENSIONS,
     content: opened.document,
     editorProps,
+    onCreate: ({ editor: created }) => leaveSelectedNode(created),
     onUpdate: (update) => change(writeGuideDocument(update.editor.state.doc)),
   })
 
