@@ -1,3 +1,4 @@
+import { useQueryClient } from '@tanstack/react-query'
 import { Activity, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { IconEye } from '@/components/icons/IconEye'
@@ -8,6 +9,8 @@ import { PageHeader } from '@/components/Page/PageHeader'
 import { type TabItem, Tabs } from '@/components/Tabs/Tabs'
 import { isClanLeadership } from '@/store/roles'
 import { ROUTES } from '@/utils/routes'
+import { refreshSpotViews } from '../queries'
+import { useMapRoom } from '../useMapRoom'
 import { RulesSection } from './RulesSection'
 import { SpotRulesTable } from './SpotRulesTable'
 import { SpotRulesView } from './SpotRulesView'
@@ -20,6 +23,10 @@ export function LocationRules() {
   const { t } = useTranslation()
   const [isLeader] = useState(isClanLeadership)
   const [mode, setMode] = useState<Mode>(isLeader ? 'edit' : 'preview')
+  const client = useQueryClient()
+  // A spot's party types are saved as a whole, so what other leaders change has to show here.
+  useMapRoom(() => refreshSpotViews(client))
+
   const title = t('locations.rulesPage')
   const modes: TabItem<Mode>[] = [
     { value: 'edit', label: t('locations.rulesModeEdit'), icon: <IconSettings /> },

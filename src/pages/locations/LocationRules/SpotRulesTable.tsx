@@ -9,17 +9,8 @@ import { SelectField } from '@/components/SelectField/SelectField'
 import { Switch } from '@/components/Switch/Switch'
 import { useOptimisticWrite } from '@/hooks/useOptimisticWrite'
 import { partyTypeOptions, tierOptions, toTierId, toTierValue } from '../booking/options'
-import {
-  allSpotsQuery,
-  locationsQuery,
-  mapKeys,
-  refreshSpotViews,
-  spotPartyTypesQuery,
-  useSpotTiers,
-  useSpotUpdate,
-} from '../queries'
+import { allSpotsQuery, locationsQuery, mapKeys, spotPartyTypesQuery, useSpotTiers, useSpotUpdate } from '../queries'
 import { useFailureToast } from '../useFailureToast'
-import { useMapRoom } from '../useMapRoom'
 import styles from './EditorTable.module.css'
 import { compareNaturally, spotLabel } from './spotLabels'
 
@@ -48,9 +39,6 @@ export function SpotRulesTable() {
   const partyTypes = useQuery(spotPartyTypesQuery)
   const { tiers } = useSpotTiers()
   const { write: save, show } = useSaveSpotRules()
-  const client = useQueryClient()
-  // A spot's party types are saved as a whole, so what other leaders change has to show here.
-  useMapRoom(() => refreshSpotViews(client))
 
   // Without the types every chosen one would look deleted.
   const isLoading = [spots, locations, partyTypes].some((read) => !read.isFetched)
