@@ -30,8 +30,10 @@ export function useLocationActions() {
 
   const create = useMutation({
     async mutationFn({ values, position }: { values: LocationFormValues; position: NormalizedPoint }) {
-      const location = await mapLocationsApi.create({ body: { ...toLocationInput(values), position } })
-      await addListed(client, mapKeys.locations, location)
+      const body = { ...toLocationInput(values), position }
+      const location = await mapLocationsApi.create({ body })
+      // The answer may hold no more than the new id.
+      await addListed(client, mapKeys.locations, { ...body, ...location })
       // The location exists from here on: a form left open by a failed upload would create it a second time.
       try {
         const [preview] = values.files
