@@ -51,9 +51,11 @@ export function BoostCheckConstructor() {
 
   const { handleSelect, handleNodeMove } = useStableHandlers({
     handleSelect(node: SelectedSchemaNode) {
-      // The same plus pressed again keeps what is being typed. Once that is on its way, it asks for the next node.
-      const isRepeated = selected && isAddedBeside(selected, node) && !mutations.isSending(selected)
-      if (!isRepeated) setSelected(node)
+      setSelected((current) => {
+        // The same plus pressed again keeps what is being typed. Once that is on its way, it asks for the next node.
+        const isRepeated = current && isAddedBeside(current, node) && !mutations.isSending(current)
+        return isRepeated ? current : node
+      })
     },
     handleNodeMove(move: NodeMove) {
       if (reorderingOf(sections, move)) mutations.reorder(move)
