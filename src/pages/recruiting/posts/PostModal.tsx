@@ -27,13 +27,13 @@ function PartyField({ post }: { post: RecruitingEntry | null }) {
     queryFn: () => partiesApi.getList({ query: { limit: '100' } }),
   })
   // A post keeps its party, which should still be named after it has gone inactive.
-  const parties = (data?.data ?? []).filter(({ id, isActive }) => isActive || id === post?.partyId)
+  const parties = (data?.data ?? []).filter(({ id, isActive }) => isActive !== false || id === post?.partyId)
   return (
     <BoundSelectField<PostFormValues>
       name="partyId"
       searchable
       avatarShape="square"
-      disabled={post !== null}
+      disabled={Boolean(post?.partyId)}
       label={t('recruiting.form.party')}
       placeholder={t('recruiting.form.party_placeholder')}
       options={parties.map(({ id, title, partyType }) => partyToOption({ id, title, icon: partyType?.icon }))}
