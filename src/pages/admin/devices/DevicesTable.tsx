@@ -99,7 +99,8 @@ export function DevicesTable({ devices, now, withClan, isLoading }: DevicesTable
       className={styles.table}
       columns={columns.filter(({ key }) => withClan || key !== 'clan')}
       data={devices}
-      rowKey="id"
+      // Every clan counts its devices for itself.
+      rowKey={({ clan, id }) => `${clan.slug} ${id}`}
       isLoading={isLoading}
       emptyState={<EmptyState icon={<IconVandrel />} title={t('admin.overlay.empty')} />}
     />
