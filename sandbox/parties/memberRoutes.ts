@@ -1,4 +1,4 @@
-import { CLAN_LEADERSHIP_ROLES, ErrorCode, UserRole } from '@tarnwick/common'
+import { CLAN_LEADERSHIP_ROLES, ErrorCode, PARTY_LEADERSHIP_ROLES, UserRole } from '@tarnwick/common'
 import { randomBytes } from 'node:crypto'
 import type {
   GeneratedCredentials,
@@ -40,11 +40,11 @@ function pathMember(c: Call) {
   return { party, member, user: found(byId(c.var.clan.users, member.userId)) }
 }
 
+const usersNamed = (clan: Clan, nickname: string) =>
+  clan.users.filter((user) => nickname && user.nickname.toLowerCase() === nickname.toLowerCase())
+
 function requireFreeNickname(clan: Clan, nickname: string, ownerId?: number): void {
-  const isTaken = clan.users.some(
-    (user) => user.id !== ownerId && user.nickname.toLowerCase() === nickname.toLowerCase(),
-  )
-  if (nickname && isTaken) refuse(409, ErrorCode.USER_ALREADY_EXISTS)
+  if (usersNamed(clan, nickname).some((user) => user.id !== ownerId)) refuse(409, ErrorCode.USER_ALREADY_EXISTS)
 }
 
 export const partyMemberRoutes = createRoutes()
@@ -53,6 +53,14 @@ partyMemberRoutes.post('/parties/:id/members', async (c) => {
   const { clan } = c.var
   const party = editedParty(c)
   const input = await c.req.json<PartyMemberInput>()
+  // Whoever has an account but no party takes the place, and leads no more if their party was deleted.
+  const waiting = usersNamed(clan, input.nickname).find(({ id }) => !partyOf(clan, id))
+  if (waiting) {
+    if (PARTY_LEADERSHIP_ROLES.includes(waiting.role)) changeRole(c.var, waiting, UserRole.MEMBER)
+    waiting.class = input.class
+    addMember(clan, party, { ...input, nickname: waiting.nickname, userId: waiting.id })
+    return done(c)
+  }
   requireFreeNickname(clan, input.nickname)
   const login = input.nickname.toLowerCase() || `member${nextId(clan.users)}`
   if (clan.users.some((user) => user.login === login)) refuse(409, ErrorCode.LOGIN_ALREADY_TAKEN)

@@ -86,9 +86,12 @@ partyRoutes.put('/parties/:id', async (c) => {
   requireRole(c, CLAN_LEADERSHIP_ROLES)
   const party = pathParty(c)
   const changes = await c.req.json<PartyUpdate>()
+  const previousLeader = byId(c.var.clan.users, party.partyLeaderId)
   Object.assign(party, changes)
   if (changes.isActive !== undefined) party.deactivatedAt = changes.isActive ? null : isoNow()
   if (changes.partyLeaderId) seatLeader(c.var, party)
+  if (previousLeader?.role === UserRole.PL && previousLeader.id !== party.partyLeaderId)
+    changeRole(c.var, previousLeader, UserRole.MEMBER)
   return c.json(presentParty(c.var.clan, party))
 })
 
