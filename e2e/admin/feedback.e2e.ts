@@ -5,7 +5,7 @@ import { button, choose } from '../support/controls'
 import { expect, NARROW, test } from '../support/test'
 
 test('a closed request stays on screen and shows in its thread', async ({ page, signIn, signInElsewhere, sandbox }) => {
-  const { title = '', userLogin = '' } = byId(feedbackOf(sandbox.world), 6) ?? {}
+  const { title = '', userLogin } = byId(feedbackOf(sandbox.world), 6) ?? {}
   await signIn('sysadmin', '/admin/feedback')
   await expect(page).toHaveURL('/admin/feedback?id=6')
   await page.getByText('Error Stack').click()
@@ -17,7 +17,7 @@ test('a closed request stays on screen and shows in its thread', async ({ page, 
   await expect(page).toHaveURL('/admin/feedback?id=6')
   expect(sandbox.requests('GET /user-feedback/6')).toEqual([])
 
-  const author = await signInElsewhere(userLogin, '/feedback')
+  const author = await signInElsewhere(userLogin ?? '', '/feedback')
   await author.getByRole('option', { name: title }).click()
   await expect(author.getByRole('main').locator('ol > li')).toHaveCount(2)
 })

@@ -29,9 +29,9 @@ export interface BoostData {
 type OptionDraft = Omit<BoostCheckOption, 'id'>
 export type AttributeDraft = Omit<BoostCheckAttribute, 'id' | 'isActive' | 'options'> & {
   isActive?: boolean
-  options?: OptionDraft[]
+  options?: OptionDraft[] | null
 }
-export type SectionDraft = Omit<BoostCheckSection, 'id' | 'attributes'> & { attributes?: AttributeDraft[] }
+export type SectionDraft = Omit<BoostCheckSection, 'id' | 'attributes'> & { attributes?: AttributeDraft[] | null }
 
 export const newOption = (data: BoostData, draft: OptionDraft): BoostCheckOption => ({
   ...draft,

@@ -1,5 +1,5 @@
 import type { CharacterClass, ClanSkillType, DivisionTier, Feature, UserRole, UserStatus } from '@tarnwick/common'
-import type { PartyActivity } from '@/api/records/activity'
+import type { BorrowedMember, PartyActivity } from '@/api/records/activity'
 import type { ClanEvent, ClanEventType } from '@/api/records/event'
 import type { Party, PartyMember, PartyType } from '@/api/records/party'
 import type { ClanSetting } from '@/api/records/setting'
@@ -29,8 +29,12 @@ export interface StoredUser {
   aiExtractUsedThisWeek: number
 }
 
+export interface StoredMember extends Omit<PartyMember, 'user'> {
+  class: CharacterClass
+}
+
 export interface StoredParty extends Omit<Party, 'partyType' | 'pl' | 'membersCount' | 'statistics'> {
-  members: Omit<PartyMember, 'user'>[]
+  members: StoredMember[]
 }
 
 export type StoredEvent = Omit<ClanEvent, 'type' | 'divisions'>
@@ -59,9 +63,9 @@ export interface StoredReport extends Required<
     | 'penalty'
     | 'excludeFromStats'
     | 'memberActivities'
-    | 'borrowedMembers'
   >
 > {
+  borrowedMembers: BorrowedMember[]
   /** How many charges the party has, and when (epoch milliseconds) each spent one was used. */
   skills: Partial<Record<ClanSkillType, { count: number; usedAt: number[] }>>
 }

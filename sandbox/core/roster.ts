@@ -5,7 +5,7 @@ import type { SignedInUser } from '@/api/records/signIn'
 import type { CurrentUser } from '@/store/currentUser'
 import { PASSWORD } from '../accounts'
 import { byId, insert } from './collections'
-import type { Clan, Session, StoredParty, StoredUser } from './model'
+import type { Clan, Session, StoredMember, StoredParty, StoredUser } from './model'
 import { isoNow } from './time'
 
 export const partyOf = (clan: Clan, userId: number) =>
@@ -44,7 +44,7 @@ export function partySummary(clan: Clan, party: StoredParty): PartySummary {
   }
 }
 
-export function partyMembers(clan: Clan, party: StoredParty): PartyMember[] {
+export function partyMembers(clan: Clan, party: StoredParty): (StoredMember & Pick<PartyMember, 'user'>)[] {
   return party.members.map((member) => {
     const user = byId(clan.users, member.userId)
     return { ...member, user: user && { nickname: user.nickname, role: user.role, class: user.class } }

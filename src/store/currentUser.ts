@@ -23,20 +23,20 @@ export interface CurrentUser {
   avatar?: string | null
   party: { id: number; title: string; partyTypeId: number | null; dischargeGroup: number | null } | null
   /** The console's administrator: a kind of session, not a role. */
-  isSystemAdmin?: boolean
+  isSystemAdmin?: boolean | null
   /** The password must be changed before anything else. */
-  isTemporaryPassword?: boolean
+  isTemporaryPassword?: boolean | null
   /** Present only while the system administrator views the program as this user. */
-  viewAs?: { readOnly: boolean; expiresAt: string }
+  viewAs?: { readOnly: boolean; expiresAt: string } | null
   clanData?: ClanData | null
-  disabledFeatures?: Feature[]
-  isTelegramLinked?: boolean
+  disabledFeatures?: Feature[] | null
+  isTelegramLinked?: boolean | null
   telegramUsername?: string | null
-  weeklyDigest?: boolean
+  weeklyDigest?: boolean | null
   /** Null without access to screenshot extraction. */
   aiExtractWeeklyLimit?: number | null
   /** Only in the answers that open a session, and so in the stored copy. */
-  token?: string
+  token?: string | null
 }
 
 /** The answer that opens a session: a completed sign-in, or a view-as. */

@@ -2,7 +2,7 @@ import { desktopBridge, isDesktopApp } from './desktopBridge'
 
 const WEB_LINK_DELAY_MS = 500
 
-export function openTelegramContact(username: string | undefined) {
+export function openTelegramContact(username: string | null | undefined) {
   // The name was typed by a stranger: it must not add parameters or path segments to either link.
   const name = encodeURIComponent(username?.replace('@', '') ?? '')
   if (!name) return

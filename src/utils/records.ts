@@ -72,13 +72,16 @@ export function withValueAt(whole: unknown, path: string, value: unknown): unkno
 }
 
 /** The record as the latest read of its list has it, or as it was when that list no longer holds it. */
-export function latestOf<Item extends { id: number | string }>(list: readonly Item[] | undefined, item: Item): Item
 export function latestOf<Item extends { id: number | string }>(
-  list: readonly Item[] | undefined,
+  list: readonly Item[] | null | undefined,
+  item: Item,
+): Item
+export function latestOf<Item extends { id: number | string }>(
+  list: readonly Item[] | null | undefined,
   item: Item | undefined,
 ): Item | undefined
 export function latestOf<Item extends { id: number | string }>(
-  list: readonly Item[] | undefined,
+  list: readonly Item[] | null | undefined,
   item: Item | undefined,
 ): Item | undefined {
   return list?.find(({ id }) => id === item?.id) ?? item

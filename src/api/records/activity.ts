@@ -12,7 +12,7 @@ export interface CombatFigures {
 
 interface Character {
   nickname: string
-  class?: CharacterClass
+  class?: CharacterClass | null
 }
 
 export interface MemberActivityInput extends CombatFigures {
@@ -34,14 +34,14 @@ export interface BorrowedMemberInput {
 
 export interface BorrowedMember extends BorrowedMemberInput {
   id: number
-  user?: Character
+  user?: Character | null
   sourceParty?: { title: string } | null
 }
 
 export interface LentMember {
   id: number
-  user?: Character
-  targetParty?: { title: string }
+  user?: Character | null
+  targetParty?: { title: string } | null
   /** The status of the report of the party they played in. */
   activityStatus: ActivityReportStatus
 }
@@ -53,27 +53,27 @@ export interface PartyActivity {
   partyId: number
   /** The event's title, day and type. */
   title: string
-  date?: string
-  type?: ClanEventTypeSummary
+  date?: string | null
+  type?: ClanEventTypeSummary | null
   status: ActivityReportStatus
   partyTitle: string
-  partyTypeTitle?: string
-  partyTypeIcon?: CharacterClass
-  screenshot?: string
+  partyTypeTitle?: string | null
+  partyTypeIcon?: CharacterClass | null
+  screenshot?: string | null
   /** How many of the party's people took part, 0 to 9. */
   points: number
   kills?: number | null
   deaths?: number | null
   pvpDamage?: number | null
-  pveDamage?: number
-  bonus?: number
-  penalty?: number
-  excludeFromStats?: boolean
+  pveDamage?: number | null
+  bonus?: number | null
+  penalty?: number | null
+  excludeFromStats?: boolean | null
   isEditable: boolean
-  partyMembers: PartyMember[]
+  partyMembers?: PartyMember[] | null
   memberActivities: MemberActivity[]
-  borrowedMembers: BorrowedMember[]
-  lentMembers: LentMember[]
+  borrowedMembers?: BorrowedMember[] | null
+  lentMembers?: LentMember[] | null
 }
 
 /** The one request that files, corrects, approves or rejects a report. */
@@ -101,6 +101,6 @@ export interface BorrowableParty {
   /** Null for the entry that gathers the members without a party. */
   id: number | null
   title: string
-  partyTypeIcon?: CharacterClass
-  members: { userId: number; name: string; characterClass?: CharacterClass }[]
+  partyTypeIcon?: CharacterClass | null
+  members: { userId: number; name: string; characterClass?: CharacterClass | null }[]
 }

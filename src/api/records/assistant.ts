@@ -25,8 +25,8 @@ export interface AssistantReply {
   suggestions: string[]
   actions: AssistantActionProposal[]
   tours: TourId[]
-  splitDraft?: DropSplitSettings
-  quota?: AssistantQuota
+  splitDraft?: DropSplitSettings | null
+  quota?: AssistantQuota | null
 }
 
 /** For display only: the server knows what to do from the token. */
@@ -44,9 +44,9 @@ export interface AssistantActionProposal {
 export interface AssistantActionResult {
   kind: AssistantAction
   /** How many people a reminder reached. */
-  sent?: number
+  sent?: number | null
   /** The route where the result can be seen. */
-  link?: string
+  link?: string | null
 }
 
 export interface AssistantRating {

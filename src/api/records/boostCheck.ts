@@ -13,7 +13,7 @@ export interface BoostCheckSchema {
   isActive: boolean
   needsPublish: boolean
   /** Who may fill in answers besides the clan's leadership. */
-  allowedEditorRoles?: UserRole[]
+  allowedEditorRoles?: UserRole[] | null
 }
 
 interface SchemaNode {
@@ -33,13 +33,13 @@ export interface BoostCheckItem extends SchemaNode {
 }
 
 export interface BoostCheckSection extends SchemaNode {
-  attributes?: BoostCheckAttribute[]
+  attributes?: BoostCheckAttribute[] | null
 }
 
 export interface BoostCheckAttribute extends BoostCheckItem {
   field: BoostCheckFieldType
   isActive: boolean
-  options?: BoostCheckOption[]
+  options?: BoostCheckOption[] | null
 }
 
 export interface BoostCheckOption extends BoostCheckItem {
@@ -67,7 +67,7 @@ export interface BoostCheckSchemaExport {
 export interface BoostCheckMember {
   id: number
   nickname: string
-  login?: string
+  login?: string | null
   avatar?: string | null
   class?: CharacterClass | null
   isMain: boolean
@@ -94,10 +94,10 @@ export interface PartyBoostCheck {
 
 /** A member's answer to one attribute; its field type decides which member is present. */
 export interface BoostCheckValue {
-  booleanValue?: boolean
-  idsList?: number[]
+  booleanValue?: boolean | null
+  idsList?: number[] | null
   id?: number | null
-  rangeValue?: { optionId: number; value?: number }[]
+  rangeValue?: { optionId: number; value?: number }[] | null
 }
 
 export interface BoostCheckAnswer {

@@ -32,21 +32,21 @@ export interface ClanEventScore {
   clanEventId: number
   people: number
   /** Absent counts as 1. */
-  pointsPerPerson?: number
-  bonus?: number
-  penalty?: number
-  borrowedMembersCount?: number
-  lentMembersCount?: number
-  points?: number
+  pointsPerPerson?: number | null
+  bonus?: number | null
+  penalty?: number | null
+  borrowedMembersCount?: number | null
+  lentMembersCount?: number | null
+  points?: number | null
   kills: number
   deaths: number
   pvpDamage: number
-  screenshot?: string
+  screenshot?: string | null
 }
 
 export interface ReportGuest {
   nickname: string
-  gold?: number
+  gold?: number | null
 }
 
 export interface DropSplitReportRow {
@@ -59,21 +59,21 @@ export interface DropSplitReportRow {
   }
   /** Event points and extra points, before the factors. */
   initialNumberOfPoints: number
-  extraPoints?: number
+  extraPoints?: number | null
   /** An id occurs once for each time the bonus was given. */
-  extraBonusIds?: string[]
+  extraBonusIds?: string[] | null
   /** Percent. */
-  boostScore?: number
-  partyTypeMultiplier: number
-  damageMultiplier?: number
+  boostScore?: number | null
+  partyTypeMultiplier?: number | null
+  damageMultiplier?: number | null
   /** Percent. */
   dropPointsMultiplier: number
   totalNumberOfPoints: number
   /** Includes the class bonus and the guests' part. */
   goldEarned: number | null
   classBonusGold: number
-  guests?: ReportGuest[]
-  cms?: ClanEventScore[]
+  guests?: ReportGuest[] | null
+  cms?: ClanEventScore[] | null
 }
 
 export interface ClanDropReportEvent {
@@ -93,11 +93,11 @@ export interface SplitExplanation {
 export interface ClanDropReport {
   data: DropSplitReportRow[]
   cmsList: ClanDropReportEvent[]
-  goldPerPoint?: number
+  goldPerPoint?: number | null
   /** The factors switched off for this report. */
   hiddenColumns?: string[] | null
   /** Only in the report stored by a period of the `NEW` method. */
-  explanation?: SplitExplanation
+  explanation?: SplitExplanation | null
 }
 
 export interface ClanEventPeriodInput {
@@ -190,7 +190,7 @@ export interface SplitPreviewType {
   /** The type's damage multiplier. */
   coefficient: number
   /** The type multiplier from Party Builder. */
-  manualCoefficient: number
+  manualCoefficient?: number | null
   parts: SplitTypePart[]
 }
 

@@ -23,31 +23,31 @@ export interface ClanEvent {
   /** "HH:mm". */
   time: string
   clanEventTypeId: number
-  type?: ClanEventTypeSummary
+  type?: ClanEventTypeSummary | null
   /** Only in the answer for one event. */
-  divisions?: ClanEventDivision[]
+  divisions?: ClanEventDivision[] | null
 }
 
 export interface ClanEventDivision {
   id: number
   division: DivisionTier
   /** Only in the answer for one division. */
-  clanEvent?: { title: string; type?: { title: string } }
-  parties?: DivisionParty[]
+  clanEvent?: { title: string; type?: { title: string } | null } | null
+  parties?: DivisionParty[] | null
 }
 
 export interface DivisionParty {
   id: number
   partyId: number
-  party?: PartySummary
+  party?: PartySummary | null
   status: ActivityReportStatus
-  availableSkills?: AvailableSkill[]
+  availableSkills?: AvailableSkill[] | null
 }
 
 export interface AvailableSkill {
   type: ClanSkillType
   /** Charges ready now; absent counts as 0. */
-  available?: number
+  available?: number | null
   /** Whole minutes until the next charge is ready. */
   minCoolDown?: number | null
   nextReadyAt?: string | null
@@ -67,7 +67,7 @@ export interface DivisionInput {
 
 /** How many charges of each clan skill a party brings to a division. */
 export interface DivisionPartySkillCounts {
-  skills?: { type: ClanSkillType; count: number }[]
+  skills?: { type: ClanSkillType; count: number }[] | null
 }
 
 export type SkillCountsInput = Partial<Record<ClanSkillType, number>>

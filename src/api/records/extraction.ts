@@ -4,7 +4,7 @@ import type { CharacterClass, UserRole } from '@tarnwick/common'
 export interface ExtractMemberRow {
   matchedUserId: number | null
   /** 0 to 1. */
-  matchConfidence?: number
+  matchConfidence?: number | null
   rawName: string
   kills: number | null
   deaths: number | null
@@ -29,7 +29,7 @@ export interface ExtractResult {
 export interface ExtractAnswer {
   results: ExtractResult[]
   /** Only for users whose screenshots are counted. */
-  quota?: { limit: number; usedThisWeek: number }
+  quota?: { limit: number; usedThisWeek: number } | null
 }
 
 export interface ExtractAllowance {
@@ -41,7 +41,7 @@ export interface ExtractAllowance {
 /** A member's allowance, as the clan's leadership sees it. */
 export interface AiExtractPermission extends ExtractAllowance {
   userId: number
-  login?: string
+  login?: string | null
   nickname: string
   avatar?: string | null
   class?: CharacterClass | null

@@ -17,15 +17,18 @@ export interface NewFeedbackRequest {
   errorStack?: string
 }
 
-export interface FeedbackRequest extends NewFeedbackRequest {
+export interface FeedbackRequest extends Pick<NewFeedbackRequest, 'type' | 'title' | 'description'> {
   id: number
   status: FeedbackStatus
   createdAt: string
-  attachments: FeedbackAttachment[]
+  attachments?: FeedbackAttachment[] | null
   /** Oldest first; the first entry is the request's creation. */
   statusHistory: { status: FeedbackStatus; at: string }[]
-  tenantSlug?: string
-  userNickname?: string
-  userLogin?: string
-  serverVersion?: string
+  userAgent?: string | null
+  appVersion?: string | null
+  errorStack?: string | null
+  tenantSlug?: string | null
+  userNickname?: string | null
+  userLogin?: string | null
+  serverVersion?: string | null
 }

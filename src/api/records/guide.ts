@@ -24,17 +24,22 @@ export interface GuideAuthor {
   class?: CharacterClass | null
 }
 
-export interface GuideDetailsRequest {
+/** What a guide's form edits. */
+export interface GuideDetails {
   title: string
   description: string
   type: CharacterClass
   tags: string[]
-  image?: string
+  image?: string | null
   isPublished: boolean
 }
 
+export interface GuideDetailsRequest extends GuideDetails {
+  image?: string
+}
+
 /** Counters and flags are worked out for the signed-in member. */
-export interface Guide extends GuideDetailsRequest {
+export interface Guide extends GuideDetails {
   id: number
   content: GuideDocument | null
   creator: GuideAuthor | null

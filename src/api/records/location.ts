@@ -14,7 +14,7 @@ export interface MapAnnotation {
   /** Arrow: start and tip. Frame: two opposite corners. Label: its centre. Outline: every corner. */
   points: NormalizedPoint[]
   /** Only a label has one. */
-  text?: string
+  text?: string | null
   color: string
 }
 

@@ -16,19 +16,19 @@ export interface MumbleUser {
   name: string
   /** The id of the user's channel. */
   ch: number
-  self_mute?: boolean
-  self_deaf?: boolean
+  self_mute?: boolean | null
+  self_deaf?: boolean | null
 }
 
 export interface MumbleBotState {
   /** Absent or empty while the bot is not running. */
-  status?: string
+  status?: string | null
   /** By session number. */
-  users?: Record<string, MumbleUser>
+  users?: Record<string, MumbleUser> | null
   /** Names by channel id. */
-  channels?: Record<string, string>
+  channels?: Record<string, string> | null
   /** A channel without an entry is at the top level. */
-  chParents?: Record<string, number>
+  chParents?: Record<string, number> | null
   /** Session numbers. */
-  talking?: number[]
+  talking?: number[] | null
 }

@@ -2,21 +2,21 @@ import type { CharacterClass, NotificationType, UserRole } from '@tarnwick/commo
 
 /** Each notification type fills only the fields its text needs. */
 export interface NotificationMetadata {
-  actorName?: string
-  partyName?: string
-  memberName?: string
-  memberClass?: CharacterClass
-  role?: UserRole
-  imageUrl?: string
-  nickname?: string
+  actorName?: string | null
+  partyName?: string | null
+  memberName?: string | null
+  memberClass?: CharacterClass | null
+  role?: UserRole | null
+  imageUrl?: string | null
+  nickname?: string | null
   /** A Telegram user name, with or without its "@". */
-  username?: string
-  characterClass?: CharacterClass[]
+  username?: string | null
+  characterClass?: CharacterClass[] | null
   /** "message" when a player wrote a message rather than applied. */
-  reason?: string
-  text?: string
-  comment?: string
-  recruitingId?: number
+  reason?: string | null
+  text?: string | null
+  comment?: string | null
+  recruitingId?: number | null
 }
 
 export interface Notification {
@@ -24,5 +24,5 @@ export interface Notification {
   type: NotificationType
   isRead: boolean
   createdAt: string
-  metadata?: NotificationMetadata
+  metadata?: NotificationMetadata | null
 }

@@ -6,7 +6,7 @@ export interface PartySummary {
   title: string
   shortName?: string | null
   partyType?: { id: number; title: string; icon: CharacterClass } | null
-  pl?: { id: number; nickname: string; class?: CharacterClass } | null
+  pl?: { id: number; nickname: string; class?: CharacterClass | null } | null
   /** Null, 0 and absent all mean no group. */
   dischargeGroup?: number | null
 }
@@ -18,12 +18,12 @@ export interface Party extends PartySummary {
   order: number | null
   membersCount: number
   /** Absent means active. */
-  isActive?: boolean
+  isActive?: boolean | null
   deactivatedAt: string | null
   /** A percentage applied to the party's drop points. */
   dropPointsMultiplier: number
   /** The running totals; only in list answers. */
-  statistics?: { allKills: number; allDeaths: number; pvpDamage: number; eventCount: number }
+  statistics?: { allKills: number; allDeaths: number; pvpDamage: number; eventCount: number } | null
 }
 
 export interface PartyWithMembers extends Party {
@@ -35,17 +35,18 @@ export interface PartyMember {
   userId: number
   /** May be empty; the user's own nickname then stands in. */
   nickname: string
-  class: CharacterClass
+  /** Missing until the leader of a new party has chosen one. */
+  class?: CharacterClass | null
   /** One of the party's nine main members, as opposed to an additional character. */
   isMain: boolean
-  user?: { nickname: string; role: UserRole; class?: CharacterClass }
+  user?: { nickname: string; role: UserRole; class?: CharacterClass | null } | null
 }
 
 export interface PartyType {
   id: number
   title: string
   /** HTML. */
-  description?: string
+  description?: string | null
   icon: CharacterClass
   /** Absent counts as 1. */
   coefficient?: number | null
@@ -53,14 +54,14 @@ export interface PartyType {
   roleMetric: PartyRoleMetric | null
   order: number | null
   isActive: boolean
-  setups?: PartySetup[]
+  setups?: PartySetup[] | null
 }
 
 export interface PartySetup {
   id: number
   title: string
   /** HTML. */
-  description?: string
+  description?: string | null
   /** One class per slot; a class may repeat. */
   classes: CharacterClass[]
   icon: CharacterClass
@@ -83,7 +84,9 @@ export interface PartyInput {
 /** A change may name a single field. */
 export type PartyUpdate = Partial<PartyInput & Pick<Party, 'isActive' | 'dropPointsMultiplier'>>
 
-export type PartyMemberInput = Pick<PartyMember, 'nickname' | 'class' | 'isMain'>
+export interface PartyMemberInput extends Pick<PartyMember, 'nickname' | 'isMain'> {
+  class: CharacterClass
+}
 
 /** Without a nickname the member keeps the one they have. */
 export type PartyMemberUpdate = Omit<PartyMemberInput, 'nickname'> & { nickname?: string }

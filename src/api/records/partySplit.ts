@@ -57,10 +57,10 @@ export interface InPartyReportEvent {
   eventType: 'clan' | 'party' | 'empty'
   /** The title of the event's type. */
   type: string
-  name?: string
+  name?: string | null
   date: string
-  time?: string
-  partyEventTypeId?: number
+  time?: string | null
+  partyEventTypeId?: number | null
   logoUrl?: string | null
   imageUrl?: string | null
 }
@@ -75,9 +75,9 @@ export interface MemberAttendance {
 export interface InPartyAttendanceEntry extends Pick<MemberAttendance, 'present' | 'inTime'> {
   eventId: number
   eventType: InPartyReportEvent['eventType']
-  bonus?: Decimal
-  penalty?: Decimal
-  points?: Decimal
+  bonus?: Decimal | null
+  penalty?: Decimal | null
+  points?: Decimal | null
 }
 
 export interface InPartyAttendanceUpdate extends Pick<InPartyAttendanceEntry, 'eventId' | 'eventType'> {
@@ -90,15 +90,15 @@ export interface InPartyMemberDrop {
   nickname: string
   class?: CharacterClass | null
   isMain: boolean
-  attendanceDetails?: InPartyAttendanceEntry[]
-  attendancePoints?: number
+  attendanceDetails?: InPartyAttendanceEntry[] | null
+  attendancePoints?: number | null
   /** Percent, in the clan's boost check. */
-  boostScore?: number
+  boostScore?: number | null
   /** Percent, in the party's own boost check. */
-  partyBoostScore?: number
-  boostIgnored?: boolean
-  bonusPoints?: number
-  totalPoints?: number
+  partyBoostScore?: number | null
+  boostIgnored?: boolean | null
+  bonusPoints?: number | null
+  totalPoints?: number | null
   goldEarned?: number | null
 }
 
@@ -106,22 +106,22 @@ export interface InPartyGuest {
   userId: number
   nickname: string
   class?: CharacterClass | null
-  events?: { clanEventId: number; date: string; name: string }[]
+  events?: { clanEventId: number; date: string; name: string }[] | null
   /** Null until the clan has split those events. */
   gold: number | null
 }
 
 export interface InPartyDropReport {
   partyData?: {
-    dropSplitConfig?: InPartyDropSplitConfig
-    memberDrops?: InPartyMemberDrop[]
-    partyInfo?: { title: string }
-  }
-  eventsList?: InPartyReportEvent[]
-  guests?: InPartyGuest[]
-  guestsGold?: number
-  goldPerPoint?: number
-  currencyUnit?: Currency
+    dropSplitConfig?: InPartyDropSplitConfig | null
+    memberDrops?: InPartyMemberDrop[] | null
+    partyInfo?: { title: string } | null
+  } | null
+  eventsList?: InPartyReportEvent[] | null
+  guests?: InPartyGuest[] | null
+  guestsGold?: number | null
+  goldPerPoint?: number | null
+  currencyUnit?: Currency | null
 }
 
 export interface PartyPeriodInput {
@@ -135,5 +135,5 @@ export interface PartyPeriodInput {
 export interface PartyPeriod extends PartyPeriodInput {
   id: number
   isPublished: boolean
-  report?: InPartyDropReport
+  report?: InPartyDropReport | null
 }

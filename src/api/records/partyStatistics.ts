@@ -16,19 +16,24 @@ export interface WeekStatistics {
 }
 
 export interface WeeklyStatistics {
-  weeklyStats?: WeekStatistics[]
+  weeklyStats?: WeekStatistics[] | null
 }
+
+/** Where nothing has been counted a figure may be null, which reads as 0. */
+type Sparse<Figures> = { [Name in keyof Figures]?: Figures[Name] | null }
+
+export type SparsePerformance = Sparse<PerformanceFigures>
 
 export interface AllTimeStatistics {
   /** Absent when nothing has been counted. */
-  allTime?: { totals: PvpFigures & { activities: number }; averages: PerformanceFigures }
-  currentWeek?: PerformanceFigures | null
+  allTime?: { totals: Sparse<PvpFigures & { activities: number }>; averages: SparsePerformance } | null
+  currentWeek?: SparsePerformance | null
 }
 
 export interface MemberStats extends CombatFigures {
   userId?: number | null
   nickname: string
-  class?: CharacterClass
+  class?: CharacterClass | null
 }
 
 export interface PartyEventDate {
@@ -41,8 +46,9 @@ export interface StatSnapshotInput {
   description?: string
 }
 
-export interface StatSnapshot extends StatSnapshotInput, PvpFigures {
+export interface StatSnapshot extends Pick<StatSnapshotInput, 'title'>, PvpFigures {
   id: number
+  description?: string | null
   /** Null when the snapshot reaches back to the beginning. */
   periodStart?: string | null
   periodEnd: string
@@ -83,7 +89,7 @@ export interface PartyTypeStatisticsRow extends TypedFigures {
 export interface PartiesStatisticsReport {
   parties: PartyStatisticsRow[]
   partyTypes: PartyTypeStatisticsRow[]
-  totals?: StatisticsFigures
+  totals?: StatisticsFigures | null
 }
 
 /** Days as "yyyy-MM-dd": both or neither. */

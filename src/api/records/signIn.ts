@@ -11,7 +11,7 @@ export type SignInAnswer = TwoFactorChallenge | SignedInUser
 
 export interface TwoFactorState {
   enabled: boolean
-  recoveryCodesLeft?: number
+  recoveryCodesLeft?: number | null
 }
 
 export interface TwoFactorSetup {

@@ -43,7 +43,7 @@ export interface MapSpot {
   points: NormalizedPoint[] | null
   locationId: number | null
   /** May include claims that are over. */
-  claims?: SpotClaim[]
+  claims?: SpotClaim[] | null
 }
 
 export interface SpotList {

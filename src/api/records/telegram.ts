@@ -11,8 +11,8 @@ export interface ClanChatFlags extends PartyChatFlags {
 }
 
 export interface ChatLanguage {
-  /** The clan's language while `languageFollowsClan` is set. */
-  language: BotLanguage
+  /** The clan's language while `languageFollowsClan` is set; null if it has chosen none. */
+  language: BotLanguage | null
   languageFollowsClan: boolean
 }
 

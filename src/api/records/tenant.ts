@@ -12,14 +12,14 @@ export interface Tenant {
   slug: string
   status: TenantStatus
   logoUrl?: string | null
-  membersCount?: number
-  onlineCount?: number
-  onlineDesktopCount?: number
-  onlineWebCount?: number
+  membersCount?: number | null
+  onlineCount?: number | null
+  onlineDesktopCount?: number | null
+  onlineWebCount?: number | null
   createdAt: string
-  services?: ClanService[]
+  services?: ClanService[] | null
   /** This and the limits come with the detail; a list row need not carry them. */
-  disabledFeatures?: Feature[]
+  disabledFeatures?: Feature[] | null
   aiAssistantLimits?: AssistantLimits | null
 }
 

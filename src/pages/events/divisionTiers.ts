@@ -26,5 +26,5 @@ export const divisionLabel = (tier: DivisionTier, t: TFunction) =>
 export const divisionOfTier = (event: ClanEvent | undefined, tier: DivisionTier) =>
   event?.divisions?.find((division) => division.division === tier)
 
-export const partyTypeIconUrl = (party: PartySummary | undefined) =>
+export const partyTypeIconUrl = (party: PartySummary | null | undefined) =>
   getAssetUrl('characterClass', party?.partyType?.icon)

@@ -42,7 +42,8 @@ export function getNotificationVisual(type: NotificationType): NotificationVisua
   return VISUALS[type] ?? { icon: <IconBell />, variant: 'info' }
 }
 
-const portraitOf = (characterClass?: CharacterClass) => characterClass && getAssetUrl('characterClass', characterClass)
+const portraitOf = (characterClass?: CharacterClass | null) =>
+  characterClass ? getAssetUrl('characterClass', characterClass) : undefined
 
 export function getNotificationThumbnail({ type, metadata }: Notification): string | undefined {
   switch (type) {

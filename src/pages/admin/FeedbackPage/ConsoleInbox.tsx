@@ -57,7 +57,7 @@ interface InboxRowProps {
   marker: ReactNode
   title: string
   at: string
-  nickname: string | undefined
+  nickname: string | null | undefined
   /** The tags before the nickname. */
   children: ReactNode
 }

@@ -2,7 +2,7 @@ import type { Tenant } from '@/api/records/tenant'
 import styles from './clan.module.css'
 import { ClanLogo } from './ClanLogo'
 
-export function ClanTag({ slug, clans }: { slug: string | undefined; clans: readonly Tenant[] }) {
+export function ClanTag({ slug, clans }: { slug: string | null | undefined; clans: readonly Tenant[] }) {
   if (!slug) return null
   const clan = clans.find((candidate) => candidate.slug === slug)
   const name = clan?.name ?? slug

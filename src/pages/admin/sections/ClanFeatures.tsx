@@ -24,8 +24,8 @@ export function ClanFeatures({ tenant }: { tenant: Tenant }) {
     scope: tenantWrites(slug),
     // The list goes back whole, with the services that this tab doesn't show, so it starts from what is stored now.
     mutationFn: async ({ feature, isOn }: { feature: Feature; isOn: boolean }) => {
-      const { disabledFeatures = [] } = await readNow(tenantQuery(slug))
-      const others = disabledFeatures.filter((disabled) => disabled !== feature)
+      const { disabledFeatures } = await readNow(tenantQuery(slug))
+      const others = (disabledFeatures ?? []).filter((disabled) => disabled !== feature)
       const body = { disabledFeatures: isOn ? others : [...others, feature] }
       return adminApi.updateTenantFeatures({ params: { slug }, body })
     },

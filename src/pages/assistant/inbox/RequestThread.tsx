@@ -12,7 +12,7 @@ import { FEEDBACK_STATUS_STYLE, knownFeedbackStatus } from './feedbackStatusStyl
 import styles from './RequestThread.module.css'
 
 /** A request as a conversation: the author's message, then every change of its status. */
-export function RequestThread({ request, author }: { request: FeedbackRequest; author: string | undefined }) {
+export function RequestThread({ request, author }: { request: FeedbackRequest; author: string | null | undefined }) {
   const { t } = useTranslation()
   return (
     <ol className={styles.thread}>
@@ -21,7 +21,7 @@ export function RequestThread({ request, author }: { request: FeedbackRequest; a
         <Typography tag="p" type="s-body" className={styles.description}>
           {request.description}
         </Typography>
-        <AttachmentsView key={request.id} attachments={request.attachments} />
+        <AttachmentsView key={request.id} attachments={request.attachments ?? []} />
       </li>
       {request.statusHistory.slice(1).map(({ at, ...change }, index) => {
         const status = knownFeedbackStatus(change.status)
@@ -39,7 +39,7 @@ export function RequestThread({ request, author }: { request: FeedbackRequest; a
   )
 }
 
-function EntryHeader({ icon, title, at }: { icon?: ReactNode; title: string | undefined; at: string }) {
+function EntryHeader({ icon, title, at }: { icon?: ReactNode; title: string | null | undefined; at: string }) {
   return (
     <div className={styles.header}>
       <IconWrapper icon={icon} aria-hidden />

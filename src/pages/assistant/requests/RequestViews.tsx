@@ -27,7 +27,7 @@ function RequestTypeTag({ request: { type } }: RequestProps) {
 
 export function RequestRow({ request }: RequestProps) {
   const { t } = useTranslation()
-  const count = request.attachments.length
+  const count = request.attachments?.length ?? 0
   return (
     <>
       <div className={styles.headline}>

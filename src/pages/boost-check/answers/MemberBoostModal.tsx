@@ -36,7 +36,7 @@ interface MemberBoostModalProps {
   partyId: number | undefined
   scope: BoostCheckScope
   scrollToAttributeId?: number
-  allowedEditorRoles?: readonly UserRole[]
+  allowedEditorRoles?: readonly UserRole[] | null
 }
 
 interface AnswersSave {
@@ -58,7 +58,7 @@ export function MemberBoostModal({
   partyId,
   scope,
   scrollToAttributeId,
-  allowedEditorRoles = [],
+  allowedEditorRoles,
 }: MemberBoostModalProps) {
   const { t } = useTranslation()
   const { getLocalizedText } = useLanguage()
@@ -68,7 +68,7 @@ export function MemberBoostModal({
   const opening = useOpening(open && member?.id)
   const listRef = useRef<HTMLDivElement>(null)
   const highlightedId = useAttributeHighlight(listRef, open && check ? scrollToAttributeId : undefined)
-  const isEditable = mayEdit(scope, allowedEditorRoles)
+  const isEditable = mayEdit(scope, allowedEditorRoles ?? [])
   const characterClass = member?.class
 
   const mutationKey = memberCheckKey(member?.id)

@@ -28,7 +28,7 @@ function describeChat(chat: BoundChat & PartyChatFlags) {
   return {
     title: chat.chatTitle || UNTITLED_CHAT,
     topicName: chat.topicName ?? undefined,
-    language: chat.language,
+    language: chat.language ?? BotLanguage.UK,
     followsClan: chat.languageFollowsClan,
     flags: { notifyClanEventReminder, notifyWeeklyStats, notifyDropSplitPublished },
   }

@@ -6,13 +6,13 @@ const FAILURES = [
   { prefix: 'Rejected: ', key: 'mumble_bot.status.rejected' },
 ] as const
 
-const failureOf = (status: string | undefined) => FAILURES.find(({ prefix }) => status?.startsWith(prefix))
+const failureOf = (status: string | null | undefined) => FAILURES.find(({ prefix }) => status?.startsWith(prefix))
 
 export const isConnected = ({ status }: MumbleBotState) => status === 'Connected'
 
 export const hasFailed = ({ status }: MumbleBotState) => failureOf(status) !== undefined
 
-export function mumbleStatusLabel(status: string | undefined, t: TFunction): string {
+export function mumbleStatusLabel(status: string | null | undefined, t: TFunction): string {
   if (!status) return t('mumble_bot.status.inactive')
   if (status === 'Disconnected') return t('mumble_bot.status.disconnected')
   if (status.startsWith('Connecting')) return t('mumble_bot.status.connecting')

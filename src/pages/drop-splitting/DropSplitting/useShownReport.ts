@@ -27,7 +27,7 @@ export function useShownReport(
     if (!isNew) return undefined
     if (!period) return isLive && livePreview && settings ? { preview: livePreview, settings } : undefined
     const stored = period.report?.explanation
-    return stored && { settings: stored.settings, preview: { ...stored.preview, report: period.report } }
+    return stored ? { settings: stored.settings, preview: { ...stored.preview, report: period.report } } : undefined
   }, [isNew, isLive, period, livePreview, settings])
 
   return {

@@ -34,16 +34,17 @@ interface EventDetailsModalProps extends Partial<EventDetailsTarget> {
 }
 
 function Members({ activity }: { activity: PartyActivity }) {
-  const { memberActivities, partyMembers = [], borrowedMembers = [], lentMembers = [] } = activity
+  const { memberActivities, partyMembers, lentMembers } = activity
+  const borrowedMembers = activity.borrowedMembers ?? []
   if (memberActivities?.length) return <MemberStatsTable rows={memberActivities} borrowedMembers={borrowedMembers} />
   return (
     <PartySetupCard
       partyTitle={activity.partyTitle}
       partyTypeIcon={activity.partyTypeIcon}
       partyTypeTitle={activity.partyTypeTitle}
-      members={partyMembers.filter(({ isMain }) => isMain)}
+      members={(partyMembers ?? []).filter(({ isMain }) => isMain)}
       borrowedMembers={borrowedMembers}
-      lentMembers={lentMembers}
+      lentMembers={lentMembers ?? []}
     />
   )
 }

@@ -5,14 +5,14 @@ import { Typography, type TypographyColor } from '@/components/Typography/Typogr
 import { eventPoints } from '../report/figures'
 import styles from './eventDetails.module.css'
 
-function Term({ label, value = 0, color }: { label: string; value?: number | string; color?: TypographyColor }) {
+function Term({ label, value, color }: { label: string; value?: number | string | null; color?: TypographyColor }) {
   return (
     <span className={styles.term}>
       <Typography type="xs-body" color="tertiary">
         {label}
       </Typography>
       <Typography type="l-strong" color={color}>
-        {value}
+        {value ?? 0}
       </Typography>
     </span>
   )
@@ -23,7 +23,7 @@ export function EventPoints({ score }: { score: ClanEventScore }) {
   const title = t('drop_splitting.event_details.points')
   const { borrowedMembersCount, lentMembersCount } = score
   // Without points from the server, each person counts once in the sum.
-  const pointsPerPerson = score.points === undefined ? 1 : (score.pointsPerPerson ?? 1)
+  const pointsPerPerson = score.points == null ? 1 : (score.pointsPerPerson ?? 1)
   const people = effectiveHeadcount({ people: score.people, borrowedMembersCount, lentMembersCount })
   return (
     <section aria-label={title} className={styles.section}>

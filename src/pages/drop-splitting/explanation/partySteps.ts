@@ -96,7 +96,7 @@ export function damageStep({ preview, settings }: SplitExplanation, party: Split
 }
 
 /** "Hero ×2, Scout". The id of a bonus that has since been removed names nothing. */
-function bonusNames(bonusIds: string[] = [], bonuses: ExtraPointsBonus[] = []): string {
+function bonusNames(bonusIds: string[], bonuses: ExtraPointsBonus[] = []): string {
   const counts = new Map<string, number>()
   for (const bonusId of bonusIds) {
     const name = bonuses.find(({ id }) => id === bonusId)?.name
@@ -107,7 +107,7 @@ function bonusNames(bonusIds: string[] = [], bonuses: ExtraPointsBonus[] = []): 
 
 export function pointsStep(explanation: SplitExplanation, row: DropSplitReportRow, t: TFunction): CalcStep {
   const extra = row.extraPoints ?? 0
-  const count = row.cms?.filter(({ people, points = 0 }) => people > 0 || points > 0).length ?? 0
+  const count = row.cms?.filter(({ people, points }) => people > 0 || (points ?? 0) > 0).length ?? 0
   const start = switchedOffFactors(explanation).includes('eventAttendance')
     ? figure(100, t('drop_split_beta.calc_flat_start'))
     : figure(
@@ -120,7 +120,7 @@ export function pointsStep(explanation: SplitExplanation, row: DropSplitReportRo
 
   const values = {
     boostScore: `${row.boostScore ?? 0}%`,
-    typeMultiplier: String(roundToHundredths(row.partyTypeMultiplier)),
+    typeMultiplier: String(roundToHundredths(row.partyTypeMultiplier ?? 1)),
     damageMultiplier: String(roundToHundredths(row.damageMultiplier ?? 1)),
     pointsMultiplier: `${row.dropPointsMultiplier}%`,
   }
@@ -129,7 +129,7 @@ export function pointsStep(explanation: SplitExplanation, row: DropSplitReportRo
     label: t(`drop_split_beta.factor_${factor}`),
   }))
 
-  const names = bonusNames(row.extraBonusIds, explanation.settings.bonuses)
+  const names = bonusNames(row.extraBonusIds ?? [], explanation.settings.bonuses)
   const sum = {
     items: [start, figure(extra, t('drop_split_beta.how_f.extra_points'), names), total],
     operators: ['+', '='],

@@ -52,7 +52,11 @@ export const useSaveConfig = () =>
   useMutationWithToast({
     mutationKey: SPLIT_EDIT_KEY,
     async mutationFn({ filters, config, over }: ConfigSave) {
-      const latest = await readLatest(config, partyReportQuery(filters), ({ partyData }) => partyData?.dropSplitConfig)
+      const latest = await readLatest(
+        config,
+        partyReportQuery(filters),
+        ({ partyData }) => partyData?.dropSplitConfig ?? undefined,
+      )
       return inPartyDropSplittingApi.updateConfig({ body: valuesToConfig(over(configToValues(latest))) })
     },
     invalidates: liveReportKeys,

@@ -21,7 +21,7 @@ export function attendanceAt(member: InPartyMemberDrop, event: InPartyReportEven
   )
 }
 
-export function isBoostTracked(config: InPartyDropSplitConfig | undefined): boolean {
+export function isBoostTracked(config: InPartyDropSplitConfig | null | undefined): boolean {
   return Boolean(config?.mainMembers?.isToTrackBoostScore || config?.additionalMembers?.isToTrackBoostScore)
 }
 

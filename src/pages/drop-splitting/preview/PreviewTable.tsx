@@ -50,7 +50,7 @@ export function PreviewTable({ dropType, ...explanation }: SplitExplanation & { 
       (row) => `${Math.round(row.boostScore ?? 0)}%`,
     ),
     figureColumn('multiplier', <IconMultiply />, t('drop_splitting.type_multiplier'), 100, (row) =>
-      formatTimes(row.partyTypeMultiplier),
+      formatTimes(row.partyTypeMultiplier ?? 1),
     ),
     figureColumn('damageMultiplier', <IconMultiply />, t('drop_split_beta.col_damage_multiplier'), 170, (row) =>
       renderDamageMultiplierCell(row, explainer, t),

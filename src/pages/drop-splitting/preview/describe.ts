@@ -18,10 +18,10 @@ export function yardstickLine(preview: DropSplitPreview, t: TFunction): string {
 
 /** "9 × 1.5 +1 bonus −2 penalty". */
 export function describeEventScore(
-  { people, borrowedMembersCount, lentMembersCount, pointsPerPerson = 1, bonus, penalty }: ClanEventScore,
+  { people, borrowedMembersCount, lentMembersCount, pointsPerPerson, bonus, penalty }: ClanEventScore,
   t: TFunction,
 ): string {
-  const parts = [`${effectiveHeadcount({ people, borrowedMembersCount, lentMembersCount })} × ${pointsPerPerson}`]
+  const parts = [`${effectiveHeadcount({ people, borrowedMembersCount, lentMembersCount })} × ${pointsPerPerson ?? 1}`]
   if (bonus) parts.push(`+${bonus} ${t('drop_split_beta.part_bonus')}`)
   if (penalty) parts.push(`−${penalty} ${t('drop_split_beta.part_penalty')}`)
   return parts.join(' ')

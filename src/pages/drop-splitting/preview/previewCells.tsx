@@ -55,7 +55,7 @@ export function renderGoldChangeCell(party: SplitPreviewParty | undefined, t: TF
   )
 }
 
-export function ExtraPointsCell({ points }: { points: number | undefined }) {
+export function ExtraPointsCell({ points }: { points: number | null | undefined }) {
   if (!points) return <span className={styles.muted}>—</span>
   return <span className={styles.medal}>+{formatGroupedInteger(points)}</span>
 }

@@ -34,7 +34,7 @@ export const ReportTable = memo(function ReportTable({
     eventsList: eventEntries(report, areaWidth),
     hiddenColumns: report.hiddenColumns ?? [],
     showExtraPoints: report.data.some((row) => row.extraPoints),
-    showDamageMultiplier: report.data.some((row) => row.damageMultiplier !== undefined),
+    showDamageMultiplier: report.data.some((row) => row.damageMultiplier != null),
     renderFinalPoints:
       explanation &&
       ((row, text) => (

@@ -12,7 +12,7 @@ export const scoreAt = (row: DropSplitReportRow, eventId: number) =>
 export const eventPoints = (score: ClanEventScore) => roundToHundredths(score.points ?? effectiveHeadcount(score))
 
 /** 1.256 gives "1.26x". */
-export const multiplierText = (multiplier = 1) => `${roundToHundredths(multiplier)}x`
+export const multiplierText = (multiplier: number | null | undefined) => `${roundToHundredths(multiplier ?? 1)}x`
 
 /** The class bonuses' sum, when the entered amount does not cover it. */
 export function classBonusOverflow(

@@ -21,7 +21,7 @@ interface TypeRowProps {
 }
 
 function describeCoefficient(type: SplitPreviewType, byDamage: boolean, t: TFunction): string {
-  const value = type.manualCoefficient.toFixed(2)
+  const value = (type.manualCoefficient ?? 1).toFixed(2)
   if (type.metric === null) return t('drop_split_beta.no_role', { value })
   if (!byDamage) return t('drop_split_beta.manual_value', { value })
 

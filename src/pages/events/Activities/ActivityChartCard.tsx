@@ -19,7 +19,13 @@ const METRICS = [
   { value: 'total', label: 'activities.chart.total' },
 ] as const
 
-export function ActivityChartCard({ partyId, eventType }: { partyId: number; eventType?: ClanEventTypeSummary }) {
+export function ActivityChartCard({
+  partyId,
+  eventType,
+}: {
+  partyId: number
+  eventType?: ClanEventTypeSummary | null
+}) {
   const { t } = useTranslation()
   const [metric, setMetric] = useState<(typeof METRICS)[number]['value']>('kills')
   const { data, isLoading } = useQuery(weeklyChartQuery(partyId, eventType?.id))

@@ -38,7 +38,9 @@ export function ActivityDetail({ activity, mode, isEditing, onEditingChange, onB
     )
   }
 
-  const { screenshot, status, points, partyMembers = [], borrowedMembers = [], lentMembers = [] } = activity
+  const { screenshot, status, points } = activity
+  const borrowedMembers = activity.borrowedMembers ?? []
+  const lentMembers = activity.lentMembers ?? []
   const score = effectiveHeadcount({
     people: points ?? 0,
     bonus: activity.bonus,
@@ -75,7 +77,7 @@ export function ActivityDetail({ activity, mode, isEditing, onEditingChange, onB
             partyTitle={activity.partyTitle}
             partyTypeTitle={activity.partyTypeTitle}
             partyTypeIcon={activity.partyTypeIcon}
-            members={partyMembers.filter(({ isMain }) => isMain)}
+            members={(activity.partyMembers ?? []).filter(({ isMain }) => isMain)}
             borrowedMembers={borrowedMembers}
             lentMembers={lentMembers}
           />

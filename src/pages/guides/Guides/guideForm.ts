@@ -1,5 +1,5 @@
 import type { CharacterClass } from '@tarnwick/common'
-import type { GuideDetailsRequest } from '@/api/records/guide'
+import type { GuideDetails, GuideDetailsRequest } from '@/api/records/guide'
 import { maxLength, required, trimmed, url } from '@/components/form/rules'
 import type { FormSchema } from '@/components/form/schema'
 import { formatEnumLabel } from '@/utils/text'
@@ -16,7 +16,7 @@ export interface GuideFormValues {
   isPublished: boolean
 }
 
-export const toGuideFormValues = (guide: GuideDetailsRequest | undefined): GuideFormValues => ({
+export const toGuideFormValues = (guide: GuideDetails | undefined): GuideFormValues => ({
   image: guide?.image ?? '',
   title: guide?.title ?? '',
   description: guide?.description ?? '',

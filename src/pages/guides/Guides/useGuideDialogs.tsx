@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next'
 import { guidesApi } from '@/api/guides'
 import { invalidateKeys } from '@/api/invalidation'
 import { readLatest } from '@/api/readLatest'
-import type { GuideDetailsRequest } from '@/api/records/guide'
+import type { GuideDetails } from '@/api/records/guide'
 import { ConfirmModal } from '@/components/ConfirmModal/ConfirmModal'
 import { useConfirmAction } from '@/components/ConfirmModal/useConfirmAction'
 import type { FormSave } from '@/components/form/types'
@@ -31,7 +31,7 @@ export function useGuideDialogs(guides: readonly GuideListItem[], onCreated: (id
   const save = useMutationWithToast({
     async mutationFn({ guide, values, over }: GuideSave) {
       if (!guide) return guidesApi.create({ body: toGuideDetails(values) })
-      const { id, ...known }: GuideDetailsRequest & { id: string } = guide
+      const { id, ...known }: GuideDetails & { id: string } = guide
       const latest = await readLatest(known, guideQuery(id), (stored) => stored ?? undefined)
       return guidesApi.update({ params: { id }, body: toGuideDetails(over(toGuideFormValues(latest))) })
     },

@@ -10,7 +10,7 @@ import styles from './GuideHeader.module.css'
 interface GuideHeaderProps {
   title: string
   description: string
-  cover?: string
+  cover?: string | null
   actions?: ReactNode
   /** Above the title: tags or a badge. */
   eyebrow: ReactNode

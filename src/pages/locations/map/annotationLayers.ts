@@ -16,7 +16,7 @@ export const AREA_STYLE = { weight: 2.5, fillOpacity: 0.15 }
 export function drawAnnotation(
   { image, handlers }: MapStage,
   group: L.LayerGroup,
-  { id, type, points, text = '', color }: MapAnnotation,
+  { id, type, points, text, color }: MapAnnotation,
   { selectedAnnotationId, canPickAnnotations, canMoveAnnotations }: MapContent,
 ): void {
   const isRead = id !== UNREAD_ANNOTATION_ID
@@ -47,7 +47,7 @@ export function drawAnnotation(
     const outline = add(L.polygon(positions, { ...base, ...AREA_STYLE, ...selection, pmIgnore: !isEdited }))
     if (isEdited) editCorners(outline, image, (corners) => handlers.onAnnotationMove(id, corners))
   } else if (type === AnnotationType.LABEL && first) {
-    const html = textElement(text)
+    const html = textElement(text ?? '')
     html.style.color = color
     const icon = L.divIcon({ html, iconSize: [0, 0], className: cx(styles.label, isSelected && styles.selected) })
     const label = add(L.marker(first, { icon, interactive: canPick || canMove, draggable: canMove, keyboard: false }))

@@ -78,7 +78,7 @@ export function PartyContent({ party, onAddMember, onEditMember, onDeleteMember,
 
 function AllTimeTotals({ allTime }: Pick<AllTimeStatistics, 'allTime'>) {
   const { t } = useTranslation()
-  const grouped = (value = 0) => value.toLocaleString()
+  const grouped = (value: number | null | undefined) => (value ?? 0).toLocaleString()
   const totals = allTime?.totals
   return (
     <div role="list" aria-label={t('my_party.stats.totals_title')} className={styles.totals}>

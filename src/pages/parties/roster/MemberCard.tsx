@@ -61,7 +61,7 @@ export function MemberCard({
       nickname={memberName(member) || t('my_party.member.unnamed')}
       characterClass={member.class}
       isMain={member.isMain}
-      subtitle={classLabel(member.class, t)}
+      subtitle={member.class && classLabel(member.class, t)}
       showTypeBadge={false}
       badge={
         (isLeader || isSubLeader) && (

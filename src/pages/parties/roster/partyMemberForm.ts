@@ -20,7 +20,7 @@ export const partyMemberSchema: FormSchema<PartyMemberFormValues> = {
 
 export const toFormValues = (member: PartyMember): PartyMemberFormValues => ({
   nickname: member.nickname ?? '',
-  class: member.class,
+  class: member.class ?? undefined,
   isMain: String(member.isMain),
 })
 

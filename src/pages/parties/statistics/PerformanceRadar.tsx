@@ -1,7 +1,7 @@
 import type { ChartData, ChartOptions } from 'chart.js'
 import { useMemo } from 'react'
 import { useTranslation } from 'react-i18next'
-import type { PerformanceFigures } from '@/api/records/partyStatistics'
+import type { SparsePerformance } from '@/api/records/partyStatistics'
 import { Chart } from '@/components/Chart/Chart'
 import { STAT_CHART_COLORS } from '@/components/Chart/chartColors'
 import { radarScale } from '@/components/Chart/chartConfig'
@@ -25,8 +25,8 @@ const AVERAGE = {
 } as const
 
 interface PerformanceRadarProps {
-  average: PerformanceFigures
-  currentWeek?: PerformanceFigures | null
+  average: SparsePerformance
+  currentWeek?: SparsePerformance | null
 }
 
 export function PerformanceRadar({ average, currentWeek }: PerformanceRadarProps) {

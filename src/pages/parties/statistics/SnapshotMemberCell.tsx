@@ -8,7 +8,7 @@ export function SnapshotMemberCell({
   characterClass,
 }: {
   nickname: string
-  characterClass?: CharacterClass
+  characterClass?: CharacterClass | null
 }) {
   return (
     <span className={styles.member}>

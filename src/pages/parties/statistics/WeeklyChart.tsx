@@ -6,7 +6,7 @@ import { EmptyState } from '@/components/EmptyState/EmptyState'
 import { WEEKLY_METRIC_COLORS, type WeeklyMetric } from './metrics'
 
 interface WeeklyChartProps {
-  weeks: StatSnapshot['weeklyStats'] | undefined
+  weeks: StatSnapshot['weeklyStats'] | null | undefined
   metric: WeeklyMetric
   height: number
   title?: string

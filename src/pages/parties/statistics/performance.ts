@@ -1,4 +1,4 @@
-import type { PerformanceFigures } from '@/api/records/partyStatistics'
+import type { SparsePerformance } from '@/api/records/partyStatistics'
 
 /** An axis never ends below its floor, so that a quiet party does not fill the radar. */
 export const PERFORMANCE_AXES = [
@@ -11,15 +11,16 @@ export const PERFORMANCE_AXES = [
 const HEADROOM = 1.25
 
 /** Where `figures` lie, from 0 to 100, on axes that have room for every series drawn. */
-export function performancePoints(figures: PerformanceFigures, drawn: readonly PerformanceFigures[]): number[] {
+export function performancePoints(figures: SparsePerformance, drawn: readonly SparsePerformance[]): number[] {
   return PERFORMANCE_AXES.map(({ field, floor }) => {
-    const maximum = Math.max(floor, ...drawn.map((series) => series[field])) * HEADROOM
-    return (figures[field] / maximum) * 100
+    const maximum = Math.max(floor, ...drawn.map((series) => series[field] ?? 0)) * HEADROOM
+    return ((figures[field] ?? 0) / maximum) * 100
   })
 }
 
-export function performanceTexts(figures: PerformanceFigures): string[] {
-  return PERFORMANCE_AXES.map(({ field }) =>
-    field === 'kdRatio' ? figures[field].toFixed(2) : Math.round(figures[field]).toLocaleString(),
-  )
+export function performanceTexts(figures: SparsePerformance): string[] {
+  return PERFORMANCE_AXES.map(({ field }) => {
+    const figure = figures[field] ?? 0
+    return field === 'kdRatio' ? figure.toFixed(2) : Math.round(figure).toLocaleString()
+  })
 }

@@ -12,7 +12,7 @@ export interface Assignment {
   label: string
   /** Accent for one member, info for classes, default for everyone. */
   color: 'accent' | 'info' | 'default'
-  memberClass?: CharacterClass
+  memberClass?: CharacterClass | null
 }
 
 export function describePartySkillAssignment(

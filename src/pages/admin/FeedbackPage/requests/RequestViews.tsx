@@ -75,7 +75,7 @@ interface RequestDetailProps extends RequestProps {
 
 export function RequestDetail({ request, clans, isSaving, onChangeStatus }: RequestDetailProps) {
   const { t } = useTranslation()
-  const orMissing = (value: string | undefined) => value || t('admin.feedback.modal.not_provided')
+  const orMissing = (value: string | null | undefined) => value || t('admin.feedback.modal.not_provided')
   return (
     <>
       <div className={styles.header}>

@@ -26,7 +26,7 @@ interface DropSplitConfigSideModalProps {
   open: boolean
   onClose: () => void
   filters: DropSplitFilterValue
-  dropSplitConfig: InPartyDropSplitConfig | undefined
+  dropSplitConfig: InPartyDropSplitConfig | null | undefined
   readOnly?: boolean
 }
 

@@ -12,7 +12,7 @@ import { useInPartyMemberColumns, type InPartyEventActions } from './useInPartyM
 const MAIN_MEMBERS = 9
 
 interface MemberTableProps extends InPartyEventActions {
-  report: InPartyDropReport | undefined
+  report: InPartyDropReport | null | undefined
   rows: InPartyMemberDrop[]
   events: InPartyReportEvent[]
   dropType: DropType

@@ -11,7 +11,15 @@ import { formatNumber } from '@/utils/numbers'
 import { attendanceAt, numberOrZero } from '../report'
 import styles from './table.module.css'
 
-export function BoostCell({ score, isIgnored, t }: { score?: number; isIgnored?: boolean; t: TFunction }) {
+export function BoostCell({
+  score,
+  isIgnored,
+  t,
+}: {
+  score?: number | null
+  isIgnored?: boolean | null
+  t: TFunction
+}) {
   return (
     <div className={styles.boost}>
       <Progress

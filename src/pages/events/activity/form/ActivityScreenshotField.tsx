@@ -13,7 +13,7 @@ import { type ActivityFormValues, SCREENSHOT_LINK_MAX_LENGTH } from './activityF
 import exampleScreenshot from './exampleScreenshot.svg'
 import styles from './form.module.css'
 
-export function ActivityScreenshotField({ existingScreenshot }: { existingScreenshot?: string }) {
+export function ActivityScreenshotField({ existingScreenshot }: { existingScreenshot?: string | null }) {
   const { t } = useTranslation()
   const files = useField<File[]>('screenshot')
   const preview = useObjectUrl(files.value?.[0]) ?? existingScreenshot

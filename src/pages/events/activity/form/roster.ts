@@ -15,7 +15,7 @@ export interface BorrowedMemberEntry {
   sourcePartyId: number | null
   memberName: string
   partyName: string
-  characterClass?: CharacterClass
+  characterClass?: CharacterClass | null
 }
 
 let lastRowKey = 0
@@ -35,15 +35,14 @@ export function memberRowsOf({ memberActivities = [] }: PartyActivity): MemberAc
 }
 
 /** A user with several characters in the party is still one player: the first character stands for them. */
-export function playersOf({ partyMembers = [] }: PartyActivity) {
-  return partyMembers.filter(
-    ({ userId }, index) => partyMembers.findIndex((other) => other.userId === userId) === index,
-  )
+export function playersOf({ partyMembers }: PartyActivity) {
+  const members = partyMembers ?? []
+  return members.filter(({ userId }, index) => members.findIndex((other) => other.userId === userId) === index)
 }
 
-export function borrowedEntriesOf({ borrowedMembers = [] }: PartyActivity, t: TFunction): BorrowedMemberEntry[] {
+export function borrowedEntriesOf({ borrowedMembers }: PartyActivity, t: TFunction): BorrowedMemberEntry[] {
   const unknown = t('common.states.unknown')
-  return borrowedMembers.map(({ userId, sourcePartyId, user, sourceParty }) => ({
+  return (borrowedMembers ?? []).map(({ userId, sourcePartyId, user, sourceParty }) => ({
     memberId: userId,
     sourcePartyId,
     memberName: user?.nickname || unknown,
