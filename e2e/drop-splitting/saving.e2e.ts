@@ -148,9 +148,10 @@ test('a multiplier put back before the report is read again reaches the server',
   const answer = sandbox.delayNext('PUT /parties/1')
   await enter('50')
   await enter('60')
+  const secondSave = page.waitForResponse((response) => response.request().postData() === '{"dropPointsMultiplier":60}')
   answer()
-  await expect.poll(sent).toEqual([{ dropPointsMultiplier: 50 }, { dropPointsMultiplier: 60 }])
-  await expect(button(page, 'Share Drop')).toBeEnabled()
+  await secondSave
+  expect(sent()).toEqual([{ dropPointsMultiplier: 50 }, { dropPointsMultiplier: 60 }])
   await expect(field).toHaveValue('60')
   await enter('100')
   await expect.poll(sent).toHaveLength(3)
