@@ -22,7 +22,9 @@ test('a page that throws keeps the frame and files one report', async ({ page, s
 const OPTIONAL_FIELDS = `
   class activities language allowedEditorRoles attachments disabledFeatures partyMembers borrowedMembers lentMembers
   manualCoefficient partyTypeMultiplier damageMultiplier explanation
-`.split(/\s+/)
+`
+  .trim()
+  .split(/\s+/)
 
 const switchSection = (page: Page) => page.getByRole('switch').first().click()
 

@@ -1,4 +1,4 @@
-import { CharacterClass, CLAN_LEADERSHIP_ROLES, UserRole } from '@tarnwick/common'
+import { CharacterClass, CLAN_LEADERSHIP_ROLES, isClanLeadershipRole, UserRole } from '@tarnwick/common'
 import type { DischargeGroupColors, Party, PartyInput, PartyUpdate, PartyWithMembers } from '@/api/records/party'
 import { contributionsOf } from '../budget/data'
 import { byId, insert, removeWhere } from '../core/collections'
@@ -33,7 +33,7 @@ function withStatistics(clan: Clan, party: StoredParty): Party {
 function seatLeader({ world, clan }: { world: World; clan: Clan }, party: StoredParty): void {
   const leader = found(byId(clan.users, party.partyLeaderId))
   const current = partyOf(clan, leader.id)
-  if (leader.role === UserRole.PSL) changeRole({ world, clan }, leader, UserRole.PL)
+  if (!isClanLeadershipRole(leader.role)) changeRole({ world, clan }, leader, UserRole.PL)
   if (party.partySubLeaderId === leader.id) party.partySubLeaderId = null
   if (current === party) return
   if (current) leaveParty(current, leader.id)

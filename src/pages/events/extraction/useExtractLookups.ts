@@ -23,22 +23,21 @@ export function useExtractLookups(
   const users = clanUsers.data?.data ?? []
 
   const userById = new Map(users.map((user) => [user.id, user]))
+  const places = divisions.flatMap(
+    (division) => division.parties?.map((place) => ({ ...place, key: partyKey(division.id, place.partyId) })) ?? [],
+  )
   /** A party's leadership reports for its own party only, whichever else is on the screenshots. */
-  const places = divisions
-    .flatMap(
-      (division) => division.parties?.map((place) => ({ ...place, key: partyKey(division.id, place.partyId) })) ?? [],
-    )
-    .filter(({ partyId }) => !isPartyLeadership || partyId === ownPartyId)
+  const openPlaces = places.filter(({ partyId }) => !isPartyLeadership || partyId === ownPartyId)
 
   /** Leads a key to the same party's place in this event. Until the event is read, which saving awaits, it stays. */
   function keyInEvent(key: string): string {
     if (eventId !== undefined && !event.data) return key
     const { partyId } = parsePartyKey(key)
-    const place = places.find((each) => each.key === key) ?? places.find((each) => each.partyId === partyId)
+    const place = openPlaces.find((each) => each.key === key) ?? openPlaces.find((each) => each.partyId === partyId)
     return place?.key ?? ''
   }
 
-  const partyAssignOptions = places.flatMap(({ key, partyId, party }): SelectOption[] => {
+  const partyAssignOptions = openPlaces.flatMap(({ key, partyId, party }): SelectOption[] => {
     if (!party) return []
     const icon = (parties.find(({ id }) => id === partyId) ?? party).partyType?.icon
     return [{ ...partyToOption({ id: partyId, title: party.title, icon }), value: key }]

@@ -12,7 +12,7 @@ import { readGuideDocument } from '../document/readGuideDocument'
 import { writeGuideDocument } from '../document/unknownAttributes'
 import { useGuideDraft } from './useGuideDraft'
 
-/** A document that begins with a picture opens with it selected, and whatever is inserted first would replace it. */
+/** New content may come with its first or last picture selected, and whatever is inserted next would replace it. */
 function leaveSelectedNode({ state, view }: Editor) {
   if (!(state.selection instanceof NodeSelection)) return
   const firstText = Selection.findFrom(state.doc.resolve(0), 1, true)
@@ -45,7 +45,7 @@ export function useGuideEditing(guideId: string, initialContent: GuideDocument |
     extensions: GUIDE_EXTENSIONS,
     content: opened.document,
     editorProps,
-    onCreate: ({ editor: created }) => leaveSelectedNode(created),
+    onMount: ({ editor: mounted }) => leaveSelectedNode(mounted),
     onUpdate: (update) => change(writeGuideDocument(update.editor.state.doc)),
   })
 
@@ -66,6 +66,7 @@ export function useGuideEditing(guideId: string, initialContent: GuideDocument |
     // A step of its own, so that undoing it brings back all that was typed beside the offer.
     editor.view.dispatch(closeHistory(editor.state.tr))
     editor.commands.setContent(restored.document, { emitUpdate: false })
+    leaveSelectedNode(editor)
     if (!restored.isWhole) setIsWhole(false)
     change(draft.offered)
     draft.endOffer()
