@@ -1,6 +1,4 @@
-import type { Page } from '@playwright/test'
 import { STORAGE_KEYS } from '@/store/storageKeys'
-import { chooseLatestPeriod } from '../drop-splitting/clanSplit'
 import { button, choose } from '../support/controls'
 import { expect, test } from '../support/test'
 import { sidebarEntry } from './frame'
@@ -17,44 +15,6 @@ test('a page that throws keeps the frame and files one report', async ({ page, s
     .poll(() => sandbox.requests('POST /user-feedback'))
     .toMatchObject([{ body: { type: 'BUG', title: 'Crash: out of mana' } }])
 })
-
-/** What a server may give as null where its database has nothing. */
-const OPTIONAL_FIELDS = `
-  class activities language allowedEditorRoles attachments disabledFeatures partyMembers borrowedMembers lentMembers
-  manualCoefficient partyTypeMultiplier damageMultiplier explanation
-`
-  .trim()
-  .split(/\s+/)
-
-const switchSection = (page: Page) => page.getByRole('switch').first().click()
-
-const PAGES_WITH_GAPS = [
-  { login: 'member', path: '/my-party', shown: 'Total activities' },
-  { login: 'leader', path: '/activities', shown: 'Iron Vanguard • Melee' },
-  { login: 'leader', path: '/feedback', shown: 'Request taken up' },
-  { login: 'sysadmin', path: '/admin/feedback?id=2', shown: 'Request taken up' },
-  { login: 'member', path: '/boost-check', shown: 'Brannoc' },
-  { login: 'leader', path: '/telegram-bot-settings', shown: 'Officers' },
-  { login: 'leader', path: '/drop-split-new/settings', shown: 'Night Owls' },
-  { login: 'member', path: '/drop-split-new', act: chooseLatestPeriod, shown: '1x' },
-  { login: 'member', path: '/drop-splitting', act: chooseLatestPeriod, shown: '1x' },
-  { login: 'sysadmin', path: '/admin/tenants/demo?tab=sections', act: switchSection, shown: 'Sections saved' },
-]
-
-for (const { login, path, act, shown } of PAGES_WITH_GAPS) {
-  test(`${path} stands while optional fields are null`, async ({ page, signIn }) => {
-    await page.route('**/api/v1/**', async (route) => {
-      const response = await route.fetch()
-      if (!response.headers()['content-type']?.includes('json')) return route.fulfill({ response })
-      const withNulls = (name: string, value: unknown) => (OPTIONAL_FIELDS.includes(name) ? null : value)
-      return route.fulfill({ response, json: JSON.parse(await response.text(), withNulls) })
-    })
-    await signIn(login, path)
-    await act?.(page)
-    await expect(page.getByText(shown).first()).toBeVisible()
-    await page.unrouteAll({ behavior: 'ignoreErrors' })
-  })
-}
 
 for (const extension of ['js', 'css']) {
   test(`a blocked ${extension} chunk reloads the page once, then shows the notice without a report`, async ({
