@@ -172,7 +172,11 @@ test('a drop shared from a multiplier that was just typed waits for it, and a li
   const release = sandbox.delayNext('PUT /parties/1')
   const answer = sandbox.delayNext('POST /clan-event-periods')
   await page.getByLabel(MULTIPLIER).fill('120')
-  await share.click()
+  await share.hover()
+  await page.mouse.down()
+  // The press has taken the focus from the field, whose save begins before the button is let go.
+  await expect.poll(() => sandbox.requests('PUT /parties/1')).toHaveLength(1)
+  await page.mouse.up()
   await expect(share).toBeDisabled()
   expect(sandbox.requests('POST /clan-event-periods')).toEqual([])
   release()

@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query'
 import { ActivityReviewAction } from '@tarnwick/common'
 import { useTranslation } from 'react-i18next'
-import { isOutage } from '@/api/errors'
+import { serverErrorStatus } from '@/api/errors'
 import { invalidateActivityQueries } from '@/api/invalidation'
 import type { ActivityReportRequest } from '@/api/records/activity'
 import { useMutationWithToast } from '@/components/Toast/useMutationWithToast'
@@ -55,8 +55,8 @@ export function useSaveResults(lookups: ExtractLookups, isPartyLeadership: boole
         isOutdated = true
       }
     } catch (error) {
-      // What was refused may have been moved to another division.
-      isOutdated ||= !isOutage(error)
+      // The party may have been moved to another division. Without any answer, reading it again would fail too.
+      isOutdated ||= serverErrorStatus(error) !== undefined
       throw error
     } finally {
       if (isOutdated) invalidateActivityQueries(client)

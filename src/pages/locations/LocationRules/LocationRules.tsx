@@ -24,7 +24,7 @@ export function LocationRules() {
   const [isLeader] = useState(isClanLeadership)
   const [mode, setMode] = useState<Mode>(isLeader ? 'edit' : 'preview')
   const client = useQueryClient()
-  // A spot's party types are saved as a whole, so what other leaders change has to show here.
+  // What other leaders change shows in both views. The editor also saves a spot's party types as a whole.
   useMapRoom(() => refreshSpotViews(client))
 
   const title = t('locations.rulesPage')
