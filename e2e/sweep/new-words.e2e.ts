@@ -15,9 +15,19 @@ const PLACES = [
 
 /** What a server may give as null where its database has nothing. */
 const OPTIONAL_FIELDS = new Set([
-  ...['class', 'activities', 'language', 'allowedEditorRoles', 'attachments', 'disabledFeatures'],
-  ...['partyMembers', 'borrowedMembers', 'lentMembers'],
-  ...['manualCoefficient', 'partyTypeMultiplier', 'damageMultiplier', 'explanation'],
+  'class',
+  'activities',
+  'language',
+  'allowedEditorRoles',
+  'attachments',
+  'disabledFeatures',
+  'partyMembers',
+  'borrowedMembers',
+  'lentMembers',
+  'manualCoefficient',
+  'partyTypeMultiplier',
+  'damageMultiplier',
+  'explanation',
 ])
 
 const switchSection = (page: Page) => page.getByRole('switch').first().click()
