@@ -53,7 +53,8 @@ partyMemberRoutes.post('/parties/:id/members', async (c) => {
   const { clan } = c.var
   const party = editedParty(c)
   const input = await c.req.json<PartyMemberInput>()
-  // Whoever has an account but no party takes the place. One who led a deleted party would be its second leader.
+  // Whoever has an account but no party takes the place. Still a leader, as after a party's deletion, they would be
+  // this party's second one.
   const waiting = usersNamed(clan, input.nickname).find(({ id }) => !partyOf(clan, id))
   if (waiting) {
     if (PARTY_LEADERSHIP_ROLES.includes(waiting.role)) changeRole(c.var, waiting, UserRole.MEMBER)
