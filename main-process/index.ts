@@ -4,7 +4,7 @@ import { APP_ID, DEV_APP_ID } from './identity'
 import { registerLinkHandling } from './links'
 import { createMainWindow, showMainWindow } from './main-window'
 import { DEFAULT_OVERLAY_EDIT_SHORTCUTS } from './messages'
-import { applyStartupSwitches, applyTlsCap } from './network'
+import { applyStartupSwitches, applyTlsCap, sendVideoReferrer } from './network'
 import { registerOverlayEditShortcuts, registerOverlayModeMessages } from './overlay-modes'
 import { CURSOR_POLL_INTERVAL_MS, pollOverlayCursor } from './overlay-tracking'
 import { registerOverlayWindowMessages } from './overlay-windows'
@@ -26,6 +26,7 @@ void app.whenReady().then(() => {
   // A second instance can become ready in the moment before its exit takes effect.
   if (!gotTheLock) return
   applyTlsCap(session)
+  sendVideoReferrer(session)
   limitPermissions(session)
   createMainWindow()
   setInterval(pollOverlayCursor, CURSOR_POLL_INTERVAL_MS)

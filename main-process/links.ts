@@ -11,6 +11,8 @@ async function openExternalLink(address: unknown): Promise<void> {
   if (!EXTERNAL_LINK_PROTOCOLS.has(url.protocol)) {
     throw new Error(`Blocked external link with protocol ${url.protocol}`)
   }
+  // Windows would not fail, but offer to look for a program in its store.
+  if (url.protocol === 'tg:' && !app.getApplicationNameForProtocol(url.href)) throw new Error('Telegram is missing')
   await shell.openExternal(url.href)
 }
 

@@ -1,4 +1,5 @@
 import type { App, Session } from 'electron'
+import { APP_ID } from './identity'
 
 const MAX_TLS_VERSION = 'tls1.2'
 
@@ -16,4 +17,12 @@ export function applyStartupSwitches(app: App) {
  */
 export function applyTlsCap(session: { defaultSession: Session }) {
   session.defaultSession.setSSLConfig({ maxVersion: MAX_TLS_VERSION })
+}
+
+/** Must run before any window loads. The host of the guides' videos wants a referrer, and a page from disk sends none. */
+export function sendVideoReferrer({ defaultSession }: { defaultSession: Session }) {
+  const filter = { urls: ['https://www.youtube-nocookie.com/embed/*'] }
+  defaultSession.webRequest.onBeforeSendHeaders(filter, ({ requestHeaders }, send) => {
+    send({ requestHeaders: { ...requestHeaders, Referer: `https://${APP_ID}/` } })
+  })
 }

@@ -2,7 +2,7 @@ import { onMessage, sendToWindow } from './ipc'
 import { HOST_OVERLAY_ROUTES, type OverlayWindowOptions } from './messages'
 import { announceEditMode, applyEditMode } from './overlay-modes'
 import { attachBoundsPersistence } from './overlay-tracking'
-import { createWindow, getMainWindow, getWindow, loadAppPage, moveWindow } from './windows'
+import { ABOVE_GAMES, createWindow, getMainWindow, getWindow, isInSight, loadAppPage } from './windows'
 
 const OVERLAY_WINDOWS = {
   general: { width: 320, height: 180, route: HOST_OVERLAY_ROUTES.general },
@@ -24,15 +24,17 @@ function openOverlayWindow(kind: OverlayWindowKind, options: OverlayWindowOption
   }
 
   const defaults = OVERLAY_WINDOWS[kind]
-  const window = createWindow(kind, {
-    width: options.width || defaults.width,
-    height: options.height || defaults.height,
-    alwaysOnTop: true,
-    resizable: true,
-  })
+  const { x, y } = options
+  const size = { width: options.width || defaults.width, height: options.height || defaults.height }
+  const hasPlace = x !== undefined && y !== undefined && isInSight({ x, y, ...size })
+  const bounds = hasPlace ? { x, y, ...size } : size
+  // Created in its place: Windows scales a window that is moved to a monitor of another scale.
+  const window = createWindow(kind, { ...bounds, resizable: true, maximizable: false })
+  // At scales like 125 % the creation rounds the size up, and the overlay would grow each time it is opened.
+  window.setBounds(bounds)
+  window.setAlwaysOnTop(true, ABOVE_GAMES)
   applyEditMode(window, kind)
   attachBoundsPersistence(window)
-  if (options.x !== undefined && options.y !== undefined) moveWindow(window, options.x, options.y)
   if (options.opacity) window.setOpacity(options.opacity)
 
   window.once('ready-to-show', () => {

@@ -1,7 +1,7 @@
 import { BrowserWindow, Notification } from 'electron'
 import { ICON_PATH } from './environment'
 import { onInvoke, onMessage } from './ipc'
-import { getMainWindow, getWindow, maximizeWindow, moveWindow, shrinkWindow } from './windows'
+import { ABOVE_GAMES, getMainWindow, getWindow, maximizeWindow, moveWindow, shrinkWindow } from './windows'
 
 /** "app::set-window-frame" has no handler: a live window's frame cannot change, and the page draws its own title bar. */
 export function registerWindowMessages() {
@@ -11,7 +11,7 @@ export function registerWindowMessages() {
     if (speaker?.webContents === sender) new Notification({ title, body, icon: ICON_PATH }).show()
   })
 
-  onMessage('app::set-window-on-top', (onTop) => getMainWindow()?.setAlwaysOnTop(onTop))
+  onMessage('app::set-window-on-top', (onTop) => getMainWindow()?.setAlwaysOnTop(onTop, ABOVE_GAMES))
   onMessage('app::set-window-opacity', (opacity, sender) => BrowserWindow.fromWebContents(sender)?.setOpacity(opacity))
   onMessage('app::set-window-position', ({ x, y }) => {
     const window = getMainWindow()

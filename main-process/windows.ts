@@ -5,6 +5,15 @@ import { DEV_SERVER_ORIGIN } from './identity'
 
 export type WindowName = 'main' | 'general' | 'party'
 
+/**
+ * The level for `setAlwaysOnTop`. At the default one Electron puts a window behind the taskbar whenever it is activated,
+ * and a game that fills the screen covers the taskbar.
+ */
+export const ABOVE_GAMES = 'screen-saver'
+
+/** A page that crashes again sooner than this would do so for ever. */
+const RELOAD_PAUSE_MS = 30_000
+
 const windows = new Map<WindowName, BrowserWindow>()
 
 /** The window, as long as it is alive. */
@@ -38,19 +47,35 @@ export function createWindow(name: WindowName, options: BrowserWindowConstructor
   window.on('closed', () => {
     if (windows.get(name) === window) windows.delete(name)
   })
+  reloadAfterCrash(window)
   return window
 }
 
-/** To a remembered place, unless that is on a monitor that is gone, where nobody would find the window again. */
-export function moveWindow(window: BrowserWindow, x: number, y: number) {
-  const { width, height } = window.getBounds()
-  const willShow = screen.getAllDisplays().some(({ bounds }) => {
+function reloadAfterCrash({ webContents }: BrowserWindow) {
+  let hasJustReloaded = false
+  webContents.on('render-process-gone', () => {
+    if (hasJustReloaded) return
+    hasJustReloaded = true
+    setTimeout(() => (hasJustReloaded = false), RELOAD_PAUSE_MS)
+    webContents.reload()
+  })
+}
+
+/** A remembered place may be on a monitor that is gone, where nobody would find the window again. */
+export function isInSight({ x, y, width, height }: Rectangle): boolean {
+  return screen.getAllDisplays().some(({ bounds }) => {
     const isBeside = x >= bounds.x + bounds.width || x + width <= bounds.x
     const isAboveOrBelow = y >= bounds.y + bounds.height || y + height <= bounds.y
     return !isBeside && !isAboveOrBelow
   })
-  if (willShow) window.setPosition(x, y)
-  else window.center()
+}
+
+export function moveWindow(window: BrowserWindow, x: number, y: number) {
+  const bounds = { ...window.getBounds(), x, y }
+  if (!isInSight(bounds)) return window.center()
+  window.setBounds(bounds)
+  // Windows scales what arrives on a monitor of another scale. The size holds once the window is there.
+  window.setBounds(bounds)
 }
 
 /** The bounds from before a window shrank to an overlay. "Restore" in the title bar leads back to them. */
@@ -59,6 +84,8 @@ const ordinaryBounds = new WeakMap<BrowserWindow, Rectangle>()
 export function shrinkWindow(window: BrowserWindow, width: number, height: number) {
   if (!ordinaryBounds.has(window)) ordinaryBounds.set(window, window.getNormalBounds())
   if (window.isMaximized()) window.unmaximize()
+  // Windows would maximise or halve it when it is dragged to an edge of the screen, where overlays belong.
+  window.setMaximizable(false)
   window.setSize(width, height)
 }
 
@@ -70,6 +97,7 @@ export function maximizeWindow(window: BrowserWindow) {
     moveWindow(window, bounds.x, bounds.y)
     ordinaryBounds.delete(window)
   }
+  window.setMaximizable(true)
   window.maximize()
 }
 

@@ -15,6 +15,7 @@ export async function startDesktop(lab: Lab, login: string, route: string, stora
   const shell = new Shell({
     context,
     hostDir: path.join(lab.folder, 'host'),
+    userDataDir: lab.folder,
     hostCode: await bundleTestHost(false),
     bridgeCode: await bundleHostScript('bridge'),
   })

@@ -37,17 +37,25 @@ export const test = base.extend<HostFixtures, { hostScripts: Pick<ShellSetup, 'h
 
   installHost: async ({ context, hostScripts }, use) => {
     const runs: { shell: Shell; installDir: string }[] = []
+    const userDataDir = await mkdtemp(path.join(tmpdir(), 'tarnwick-'))
 
     await use(async ({ pagesDir = path.dirname(BLANK_PAGE), ...options } = {}) => {
       // The host looks for its pages beside its own folder.
       const installDir = await mkdtemp(path.join(tmpdir(), 'tarnwick-'))
       await symlink(path.resolve(pagesDir), path.join(installDir, 'pages'), 'junction')
-      const shell = new Shell({ context, hostDir: path.join(installDir, 'host'), ...hostScripts, ...options })
+      const shell = new Shell({
+        context,
+        hostDir: path.join(installDir, 'host'),
+        userDataDir,
+        ...hostScripts,
+        ...options,
+      })
       runs.push({ shell, installDir })
       return new Desktop(shell)
     })
 
     for (const { shell } of runs) shell.stop()
+    await rm(userDataDir, { recursive: true })
     for (const { shell, installDir } of runs) {
       await Promise.all(shell.windows.map(async (window) => (await window.webContents.page).close()))
       await rm(installDir, { recursive: true })

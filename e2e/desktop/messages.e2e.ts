@@ -76,7 +76,7 @@ test('only web and Telegram links leave the program, and only web addresses down
   expect(await failureOf('file:///etc/passwd')).toBe('Blocked external link with protocol file:')
   expect(await failureOf('no address')).toBe('Invalid URL')
   desktop.shell.unhandledProtocols = ['tg:']
-  expect(await failureOf('tg://resolve?domain=b')).toBe('Failed to open')
+  expect(await failureOf('tg://resolve?domain=b')).toBe('Telegram is missing')
   expect(desktop.shell.openedLinks).toEqual(['https://example.org/', 'tg://resolve?domain=a'])
 
   for (const url of ['', 'file:///etc/passwd', 'data:text/plain,a', 'http://localhost:4173/a.exe']) {

@@ -7,6 +7,7 @@ test('the general overlay is one click-through window until its edit shortcut', 
   await callBridge(main, 'openGeneralSkillsWindow', { x: 10.6, y: 20, width: 0, height: null, opacity: 0.7 })
   await callBridge(main, 'openGeneralSkillsWindow', { width: 900 })
   await desktop.page('general')
+  desktop.window('general').dragToTop()
   expect(desktop.shell.windows).toHaveLength(2)
   expect(desktop.state('general')).toMatchObject({
     bounds: { x: 11, y: 20, width: 320, height: 180 },

@@ -45,7 +45,7 @@ test('a downloaded update signs the user out before it is installed', async ({ d
   await expect.poll(() => sandbox.connections()).toHaveLength(1)
   clock.pause()
 
-  updater.emit('update-downloaded')
+  updater.emit('update-downloaded', { version: '9.9.9' })
   await expect(page.getByRole('heading', { name: 'Ready to Install' })).toBeVisible()
   expect(await page.evaluate((key) => localStorage.getItem(key), STORAGE_KEYS.TOKEN)).toBeNull()
 

@@ -1,4 +1,5 @@
 import { ClanSkillType } from '@tarnwick/common'
+import type { UpdateStatus } from '../../main-process/messages'
 import { emitCancellable } from './shell/web-contents'
 import { bundleTestHost, callBridge, expect, test } from './host-test'
 
@@ -105,7 +106,7 @@ test('reports every step of an update and installs 2 s after the download, unask
   updater.emit('error', new Error('offline'))
   updater.emit('update-available')
   updater.emit('download-progress', { ...progress, delta: 5 })
-  updater.emit('update-downloaded')
+  updater.emit('update-downloaded', { version: '9.9.9' })
   expect(desktop.sent('main', 'update-message')).toEqual([
     { event: 'CHECKING' },
     { event: 'NOT_AVAILABLE' },
@@ -121,6 +122,60 @@ test('reports every step of an update and installs 2 s after the download, unask
   expect(log.at(-1)).toBe('install silent=true restart=true')
   await expect.poll(() => desktop.state()).toBeUndefined()
   expect(dialogs).toEqual([])
+})
+
+test('an update that could not be installed leaves the program open at its next start', async ({ launchHost }) => {
+  for (const [event, installs] of [
+    ['DOWNLOADED', true],
+    ['ERROR', false],
+  ] as const) {
+    const desktop = await launchHost()
+    const { updater, clock, log } = desktop.shell
+    await desktop.page()
+    clock.pause()
+    updater.emit('update-downloaded', { version: '9.9.9' })
+    expect(desktop.sent('main', 'update-message')).toEqual([expect.objectContaining({ event })])
+    clock.advance(2000)
+    expect(log.includes('install silent=true restart=true')).toBe(installs)
+  }
+})
+
+test('a download that stops can be closed, and one that goes on is shown again', async ({ launchHost }) => {
+  const desktop = await launchHost()
+  const { updater, clock } = desktop.shell
+  await desktop.page()
+  clock.pause()
+  const events = () => desktop.sent('main', 'update-message').map((status) => (status as UpdateStatus).event)
+
+  updater.emit('update-available')
+  clock.advance(59_999)
+  updater.emit('download-progress', {})
+  clock.advance(59_999)
+  expect(events()).toEqual(['AVAILABLE', 'PROGRESS'])
+  clock.advance(1)
+  updater.emit('download-progress', {})
+  updater.emit('update-downloaded', { version: '9.9.9' })
+  clock.advance(60_000)
+  expect(events()).toEqual(['AVAILABLE', 'PROGRESS', 'ERROR', 'PROGRESS', 'DOWNLOADED'])
+})
+
+test('a crashed page is loaded again, but not for ever', async ({ launchHost }) => {
+  const desktop = await launchHost()
+  const { clock, log } = desktop.shell
+  const page = await desktop.page()
+  const reloads = () => log.filter((entry) => entry === 'reload').length
+  const crash = () => desktop.window().webContents.emit('render-process-gone')
+  clock.pause()
+
+  const comesBack = page.waitForEvent('load')
+  crash()
+  await comesBack
+  clock.advance(29_999)
+  crash()
+  expect(reloads()).toBe(1)
+  clock.advance(1)
+  crash()
+  expect(reloads()).toBe(2)
 })
 
 test('a build without a feed never looks for updates', async ({ launchHost }) => {

@@ -69,6 +69,7 @@ test('the main window turns into the party overlay and back', async ({ desktop }
 
   const bounds = { x: 40, y: 60, width: 320, height: 260 }
   desktop.drag('main', bounds)
+  desktop.window().dragToTop()
   await expect
     .poll(() => main.evaluate(() => localStorage.getItem('vokra::overlay-window-sizes')))
     .toContain('"width":320')
@@ -78,6 +79,22 @@ test('the main window turns into the party overlay and back', async ({ desktop }
     .toMatchObject({ maximized: true, alwaysOnTop: false, clickThrough: false })
   await open.click()
   await expect.poll(() => desktop.state('main')?.bounds).toEqual(bounds)
+})
+
+test('after edit mode, keys meant for the game spend no charge in the KM window', async ({ desktop, sandbox }) => {
+  const main = await desktop.signIn('leader', '/km-window/1?view=cl')
+  const charge = main.getByRole('button', { name: /left click uses/ }).first()
+  await desktop.press('Ctrl+Alt+2')
+  await charge.click()
+  const uses = () => sandbox.requests(/^PUT .*(use|refresh)$/)
+  await expect.poll(uses).toHaveLength(1)
+
+  await desktop.press('Ctrl+Alt+2')
+  await expect(charge).toHaveCount(0)
+  for (const key of ['Enter', 'Space', 'Backspace']) await main.keyboard.press(key)
+  await desktop.press('Ctrl+Alt+2')
+  await expect(charge).toBeVisible()
+  expect(uses()).toHaveLength(1)
 })
 
 test('the general skills window comes and goes with the KM window', async ({ desktop }) => {

@@ -2,7 +2,7 @@ import { EventEmitter } from 'node:events'
 import { createRequire } from 'node:module'
 import { compileFunction } from 'node:vm'
 import type { BrowserContext } from '@playwright/test'
-import type { BrowserWindowConstructorOptions, MessageBoxSyncOptions } from 'electron'
+import type { BrowserWindowConstructorOptions, MessageBoxOptions } from 'electron'
 import { HostClock } from './clock'
 import { GlobalShortcuts } from './global-shortcuts'
 import type { InvokeResult } from './renderer'
@@ -15,6 +15,7 @@ export interface ShellSetup {
   bridgeCode: string
   /** Where the host believes it is installed. */
   hostDir: string
+  userDataDir: string
   platform?: NodeJS.Platform
   anotherInstanceRuns?: boolean
 }
@@ -155,6 +156,9 @@ export class Shell {
         whenReady: () => ready,
         getName: () => 'Tarnwick',
         getLocale: () => 'en-US',
+        getPath: () => this.#setup.userDataDir,
+        getApplicationNameForProtocol: (url: string) =>
+          this.unhandledProtocols.includes(new URL(url).protocol) ? '' : 'A program',
         setAppUserModelId: (id: string) => this.#note(`identity ${id}`),
         exit: (code: number) => this.#note(`exit ${code}`),
         quit: () => this.#note('quit'),
@@ -165,9 +169,15 @@ export class Shell {
       }),
       Notification,
       dialog: {
-        showMessageBoxSync: (_: unknown, { message, buttons = [], cancelId }: MessageBoxSyncOptions) => {
+        showMessageBox: async (
+          { webContents }: SimulatedWindow,
+          { message, buttons = [], cancelId }: MessageBoxOptions,
+        ) => {
+          // Nobody is fast enough to answer before the page has taken in that it stays.
+          webContents.enqueue((page) => page.evaluate(() => {}))
+          await webContents.settled()
           this.dialogs.push(message)
-          return this.dialogAnswer ? buttons.indexOf(this.dialogAnswer) : cancelId
+          return { response: this.dialogAnswer ? buttons.indexOf(this.dialogAnswer) : cancelId }
         },
       },
       globalShortcut: this.shortcuts,
@@ -182,6 +192,7 @@ export class Shell {
       },
       session: {
         defaultSession: {
+          webRequest: { onBeforeSendHeaders: () => {} },
           setSSLConfig: (config: { maxVersion: string }) => this.#note(`cap ${config.maxVersion}`),
           setPermissionCheckHandler: (handler: PermissionCheck) => {
             this.permissionRules.check = (permission) => handler(null, permission)
@@ -196,10 +207,8 @@ export class Shell {
         },
       },
       shell: {
-        openExternal: async (url: string) => {
-          if (this.unhandledProtocols.includes(new URL(url).protocol)) throw new Error('Failed to open')
-          this.openedLinks.push(url)
-        },
+        // Windows never refuses: for a protocol that no program handles it opens its store.
+        openExternal: async (url: string) => this.openedLinks.push(url),
       },
     }
   }

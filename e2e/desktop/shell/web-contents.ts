@@ -43,6 +43,11 @@ export class SimulatedWebContents extends EventEmitter {
     this.#shell.downloads.push(url)
   }
 
+  reload() {
+    this.#shell.log.push('reload')
+    this.enqueue((page) => page.evaluate(() => location.reload()))
+  }
+
   setWindowOpenHandler(handler: (details: { url: string }) => void) {
     this.#onWindowOpen = handler
   }

@@ -29,12 +29,14 @@ export class SimulatedWindow extends EventEmitter {
   url = ''
   #shell: Shell
   #normalBounds: Bounds
+  #maximizable: boolean
 
   constructor(shell: Shell, options: BrowserWindowConstructorOptions) {
     super()
-    const { width = 800, height = 600, show = true, alwaysOnTop = false } = options
+    const { width = 800, height = 600, x, y, show = true, alwaysOnTop = false, maximizable = true } = options
     this.#shell = shell
-    this.#normalBounds = { ...centred(width, height), width, height }
+    this.#normalBounds = { ...(x !== undefined && y !== undefined ? { x, y } : centred(width, height)), width, height }
+    this.#maximizable = maximizable
     this.options = options
     this.state = {
       bounds: this.#normalBounds,
@@ -77,7 +79,17 @@ export class SimulatedWindow extends EventEmitter {
   setPosition = (x: number, y: number) => this.setBounds({ x, y })
   setSize = (width: number, height: number) => this.setBounds({ width, height })
   center = () => this.setBounds(centred(this.state.bounds.width, this.state.bounds.height))
-  close = () => this.webContents.enqueue((page) => page.close({ runBeforeUnload: true }))
+  setMaximizable = (maximizable: boolean) => (this.#maximizable = maximizable)
+
+  close() {
+    this.emit('close')
+    this.webContents.enqueue((page) => page.close({ runBeforeUnload: true }))
+  }
+
+  /** The user drags the window to the top of the screen, where Windows maximises it if it may. */
+  dragToTop() {
+    if (this.#maximizable) this.maximize()
+  }
 
   maximize() {
     if (!this.state.maximized) this.#normalBounds = this.state.bounds

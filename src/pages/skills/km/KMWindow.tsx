@@ -99,6 +99,7 @@ export function KMWindow({ viewType, division, skills, onViewChange, children }:
             titleBold={settings.clTitleBold}
             dividersAfter={settings.clDividersAfter}
             cornerIconUrl={settings.clCornerIconUrl || undefined}
+            editMode={editMode}
             onToggleDivider={editMode ? toggleDivider : undefined}
           />
         )}

@@ -27,6 +27,7 @@ interface CLViewProps extends KmViewProps {
   /** Given in edit mode only. */
   onToggleDivider?: (type: ClanSkillType) => void
   cornerIconUrl?: string
+  editMode?: boolean
 }
 
 /** The clan leadership's matrix of parties and skills. */
@@ -45,6 +46,7 @@ export function CLView({
   dividersAfter = [],
   onToggleDivider,
   cornerIconUrl,
+  editMode = false,
 }: CLViewProps) {
   const { t } = useTranslation()
   const act = useClanSkillUsage(division.id)
@@ -120,7 +122,12 @@ export function CLView({
 
   const cell = (party: PartySummary, row: ClSkillRow) => (
     <td key={`${party.id}:${row.type}`} className={cx(dividerClass(row))}>
-      <ClSkillCell party={party} skillName={skillName(row, t)} state={row.data[party.id]} onAction={act} />
+      <ClSkillCell
+        party={party}
+        skillName={skillName(row, t)}
+        state={row.data[party.id]}
+        onAction={editMode ? act : undefined}
+      />
     </td>
   )
 

@@ -14,7 +14,8 @@ interface ClSkillCellProps {
   party: PartySummary
   skillName: string
   state: AvailableSkill | undefined
-  onAction: ClanSkillUsage
+  /** Given in edit mode only. After it the window keeps the keyboard until the game is clicked. */
+  onAction?: ClanSkillUsage
 }
 
 /** What one party has of one skill: its charges, or the wait for the next one. */
@@ -27,16 +28,18 @@ export function ClSkillCell({ party, skillName, state, onAction }: ClSkillCellPr
   const remaining = remainingSeconds(state.nextReadyAt, now)
   const wait = remaining > 0 ? formatCooldown(remaining) : `${state.minCoolDown ?? 0}m`
   const label = t('division.km_window.skill_click_hint', { skill: `${skillName} (${party.title})` })
-  const gestures = skillClickProps(label, {
-    onUse: () => void onAction('use', party.id, state.type),
-    onReset: () => void onAction('reset', party.id, state.type),
-  })
+  const gestures =
+    onAction &&
+    skillClickProps(label, {
+      onUse: () => void onAction('use', party.id, state.type),
+      onReset: () => void onAction('reset', party.id, state.type),
+    })
 
   // The button lies over the value rather than around it, where its name would hide the value from a screen reader.
   return (
     <>
       <span className={count > 0 ? styles.count : styles.waiting}>{count > 0 ? count : wait}</span>
-      <div className={cx(styles.charge, cooldownStyles.gestures)} {...gestures} />
+      {gestures && <div className={cx(styles.charge, cooldownStyles.gestures)} {...gestures} />}
     </>
   )
 }
