@@ -46,6 +46,8 @@ interface TimerList<Skill> {
   ownerId: (c: Call) => number | undefined
   mayUse?: (c: Call, skill: Skill) => boolean
   checkMayEdit?: (c: Call) => void
+  /** Tells everybody who sees these timers that one has started or ended. */
+  announceUse?: (c: Call) => void
 }
 
 /** Party and personal skills are the same resource under different owners. Creating one differs in its fields. */
@@ -56,6 +58,7 @@ function serveTimers<Skill extends PersonalSkill>(path: string, list: TimerList<
     const skill = pathRecord(c, own(c))
     if (list.mayUse && !list.mayUse(c, skill)) refuse(403, ErrorCode.FORBIDDEN)
     skill.lastUsedAt = lastUsedAt
+    list.announceUse?.(c)
     return done(c)
   }
 
@@ -89,6 +92,7 @@ serveTimers('/party-skills', {
   ownerId: ownPartyId,
   mayUse: (c, skill) => isSkillVisibleTo(skill, c.var.user),
   checkMayEdit: (c) => requireRole(c, LEADERSHIP_ROLES),
+  announceUse: (c) => c.var.world.realtime.push({ clan: c.var.clan, partyId: ownPartyId(c) }, SocketEvent.USE_SKILL),
 })
 
 skillRoutes.post('/party-skills', async (c) => {

@@ -32,9 +32,11 @@ export function ViewAsModal({ user, slug, onClose }: UserModalProps) {
   function startViewingAs(session: Session) {
     enterViewAs(session, currentRoute(), { slug })
     loadRoute(ROUTES.EVENTS)
-    // This page lives on for a moment, already holding the other user's token, so the dialog stays busy. It closes should
-    // the browser's Back bring the page to life again.
-    return new Promise((resolve) => window.addEventListener('pageshow', resolve, { once: true }))
+    // This page lives on for a moment, already holding the other user's token, so the dialog stays busy. Should the
+    // browser's Back bring the page to life again, it loads anew.
+    return new Promise(() => {
+      window.addEventListener('pageshow', ({ persisted }) => persisted && window.location.reload())
+    })
   }
 
   async function open({ allowChanges }: ViewAsChoice) {

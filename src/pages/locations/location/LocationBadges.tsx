@@ -20,7 +20,7 @@ export function LocationBadges({ location, className }: { location: MapLocation;
       {total > 0 && (
         <span className={styles.badge}>
           <span className={styles.dot} style={{ background: SPOT_STATUS_COLORS[free > 0 ? 'free' : 'busy'] }} />
-          {t('locations.spotsFree', { free, total })}
+          <span>{t('locations.spotsFree', { free, total })}</span>
         </span>
       )}
       {isHidden && <span className={cx(styles.badge, styles.hidden)}>{t('locations.hiddenBadge')}</span>}

@@ -125,8 +125,8 @@ function QueueLine({ spot, now }: { spot: MapSpot; now: number }) {
             <IconArrow size={14} />
           </span>
           <QueuedParty claim={next} isDimmed>
-            {t('locations.fromTime', { time: time(startOf(next)) })}
-            {moreCount > 0 && `, ${t('locations.moreBookings', { count: moreCount })}`}
+            {t('locations.fromTime', { time: time(startOf(next)) }) +
+              (moreCount > 0 ? `, ${t('locations.moreBookings', { count: moreCount })}` : '')}
           </QueuedParty>
         </span>
       )}
@@ -134,12 +134,13 @@ function QueueLine({ spot, now }: { spot: MapSpot; now: number }) {
   )
 }
 
-function QueuedParty({ claim, isDimmed, children }: { claim: SpotClaim; isDimmed: boolean; children: ReactNode }) {
+/** The text has an element of its own: a browser that translates the page replaces text nodes, and React loses them. */
+function QueuedParty({ claim, isDimmed, children }: { claim: SpotClaim; isDimmed: boolean; children: string }) {
   return (
     <span className={cx(styles.entry, isDimmed && styles.dimmed)}>
       <PartyAvatar party={claim} />
       <span>
-        <span className={styles.party}>{claim.partyName}</span> {children}
+        <span className={styles.party}>{claim.partyName}</span> <span>{children}</span>
       </span>
     </span>
   )
