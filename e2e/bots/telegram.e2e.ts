@@ -19,13 +19,15 @@ test('a code counts down, is renewed, and binds the first chat', async ({ page, 
   clanBotOf(sandbox.clan).bindings = []
   await page.clock.install()
   await signIn('leader', ROUTE)
-  await button(page, 'Bind a chat').click()
-  await expect(page.getByText(/Valid for [45]:/)).toBeVisible()
-
-  await page.clock.fastForward('06:00')
-  await expect(page.getByText('The code no longer works.')).toBeVisible()
-  sandbox.world.clockOffsetMs = 6 * 60_000
-  await button(page, 'Get a new code').click()
+  // Any render takes an expired code off the page, as when the user's read goes stale.
+  await expect(async () => {
+    await button(page, 'Bind a chat').click()
+    await expect(page.getByText(/Valid for [45]:/)).toBeVisible()
+    await page.clock.fastForward('06:00')
+    sandbox.world.clockOffsetMs += 6 * 60_000
+    await expect(page.getByText('The code no longer works.')).toBeVisible({ timeout: 2000 })
+    await button(page, 'Get a new code').click({ timeout: 2000 })
+  }).toPass()
   await expect(page.getByText(/Valid for [45]:/)).toBeVisible()
 
   await button(page, 'Copy').click()

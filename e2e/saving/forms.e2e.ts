@@ -65,13 +65,13 @@ test('what a save sends is fixed at the press, and an outage of its read leaves 
     .click()
   await title.fill('Night raid')
 
-  sandbox.failNext('GET /clan-events/*')
+  sandbox.failNext('GET /clan-events/2')
   await save.click()
   await expect(page.locator('[data-toast="danger"]')).toHaveText(/Failed to update event/)
   await expect(title).toHaveValue('Night raid')
   expect(sandbox.requests('PUT /clan-events/*')).toEqual([])
 
-  const reading = sandbox.delayNext('GET /clan-events/*')
+  const reading = sandbox.delayNext('GET /clan-events/2')
   await save.click()
   await time.fill('23:55')
   await expect(button(form, 'Cancel')).toBeDisabled()
