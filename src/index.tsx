@@ -12,6 +12,15 @@ import { installKeyRepeatGuard } from './shell/startup/keyRepeatGuard'
 import { applyLanguageRule } from './shell/startup/languageRule'
 import { installSideButtonGuard } from './shell/startup/sideButtonGuard'
 
+// Safari before 17 and Chromium before 120 lack it, and every picture's address is checked with it.
+URL.canParse ??= (url, base) => {
+  try {
+    return Boolean(new URL(url, base))
+  } catch {
+    return false
+  }
+}
+
 async function start() {
   if (!isDesktopApp()) rewriteHashRoute()
   applyStoredAppScale()

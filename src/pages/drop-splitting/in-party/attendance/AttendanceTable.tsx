@@ -98,7 +98,7 @@ export function AttendanceTable({ members, disabled }: { members: InPartyMemberD
   })
 
   const columns: Column[] = [
-    { key: 'member', header: t('attendance.member'), width: 200, render: (member) => <Member member={member} /> },
+    { key: 'member', header: t('attendance.member'), render: (member) => <Member member={member} /> },
     toggleColumn('present', t('attendance.present')),
     toggleColumn('inTime', t('attendance.in_time')),
     pointsColumn('bonus', t('attendance.bonus'), <IconPlus />),
