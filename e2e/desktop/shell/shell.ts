@@ -207,8 +207,12 @@ export class Shell {
         },
       },
       shell: {
-        // Windows never refuses: for a protocol that no program handles it opens its store.
-        openExternal: async (url: string) => this.openedLinks.push(url),
+        openExternal: async (url: string) => {
+          const { protocol } = new URL(url)
+          // Without Telegram, Windows does not refuse but opens its store.
+          if (protocol !== 'tg:' && this.unhandledProtocols.includes(protocol)) throw new Error('Failed to open')
+          this.openedLinks.push(url)
+        },
       },
     }
   }
