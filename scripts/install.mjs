@@ -21,6 +21,7 @@ if (!existsSync(STAMP) || readFileSync(STAMP, 'utf8') !== stamp()) {
   // `npm ci` empties node_modules first, which would pull the running Node from under our feet. Some versions of npm
   // would also write the lock file anew.
   const command = existsSync('node_modules') ? 'install --no-save' : 'ci'
+  console.log('Installing the packages. This can take a few minutes.')
   const { status } = spawnSync(`npm ${command} --include=dev --loglevel=error`, { shell: true, stdio: 'inherit' })
   if (status !== 0) process.exit(status || 1)
   writeFileSync(STAMP, stamp())
