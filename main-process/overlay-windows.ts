@@ -29,7 +29,8 @@ function openOverlayWindow(kind: OverlayWindowKind, options: OverlayWindowOption
   const hasPlace = x !== undefined && y !== undefined && isInSight({ x, y, ...size })
   const bounds = hasPlace ? { x, y, ...size } : size
   // Created in its place: Windows scales a window that is moved to a monitor of another scale.
-  const window = createWindow(kind, { ...bounds, resizable: true, maximizable: false })
+  // Win+D would minimise it, and leave it so when the player goes back to the game.
+  const window = createWindow(kind, { ...bounds, resizable: true, maximizable: false, minimizable: false })
   // At scales like 125 % the creation rounds the size up, and the overlay would grow each time it is opened.
   window.setBounds(bounds)
   window.setAlwaysOnTop(true, ABOVE_GAMES)

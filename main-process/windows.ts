@@ -86,6 +86,8 @@ export function shrinkWindow(window: BrowserWindow, width: number, height: numbe
   if (window.isMaximized()) window.unmaximize()
   // Windows would maximise or halve it when it is dragged to an edge of the screen, where overlays belong.
   window.setMaximizable(false)
+  // Win+D would minimise it, and leave it so when the player goes back to the game.
+  window.setMinimizable(false)
   window.setSize(width, height)
 }
 
@@ -98,6 +100,7 @@ export function maximizeWindow(window: BrowserWindow) {
     ordinaryBounds.delete(window)
   }
   window.setMaximizable(true)
+  window.setMinimizable(true)
   window.maximize()
 }
 

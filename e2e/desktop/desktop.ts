@@ -81,6 +81,11 @@ export class Desktop {
     this.window(name).setBounds(bounds)
   }
 
+  /** The user presses Win+D, which minimises every window that may be minimised. */
+  lookAtDesktop() {
+    for (const window of this.shell.windows) if (window.isMinimizable()) window.minimize()
+  }
+
   /** The user closes the window past the page, as with Alt+F4. */
   async close(name: WindowName) {
     this.window(name).close()

@@ -47,6 +47,9 @@ test('a global shortcut uses a party skill once, and the separate overlay shows 
   await desktop.press('Ctrl+Q')
   await expect(overlay.getByRole('listitem').filter({ hasText: 'Rally Cry' })).toContainText(/1:\d\d/)
   expect(sandbox.requests('POST /party-skills/1/use')).toHaveLength(1)
+
+  desktop.lookAtDesktop()
+  expect([desktop.state('party')?.minimized, desktop.state()?.minimized]).toEqual([false, true])
 })
 
 test('the main window turns into the party overlay and back', async ({ desktop }) => {
@@ -70,6 +73,8 @@ test('the main window turns into the party overlay and back', async ({ desktop }
   const bounds = { x: 40, y: 60, width: 320, height: 260 }
   desktop.drag('main', bounds)
   desktop.window().dragToTop()
+  desktop.lookAtDesktop()
+  expect(desktop.state()?.minimized).toBe(false)
   await expect
     .poll(() => main.evaluate(() => localStorage.getItem('vokra::overlay-window-sizes')))
     .toContain('"width":320')

@@ -168,6 +168,7 @@ export class Shell {
         fromWebContents: (contents: unknown) => this.windows.find((window) => window.webContents === contents) ?? null,
       }),
       Notification,
+      Menu: { buildFromTemplate: () => ({}), setApplicationMenu: () => {} },
       dialog: {
         showMessageBox: async (
           { webContents }: SimulatedWindow,

@@ -30,13 +30,15 @@ export class SimulatedWindow extends EventEmitter {
   #shell: Shell
   #normalBounds: Bounds
   #maximizable: boolean
+  #minimizable: boolean
 
   constructor(shell: Shell, options: BrowserWindowConstructorOptions) {
     super()
-    const { width = 800, height = 600, x, y, show = true, alwaysOnTop = false, maximizable = true } = options
+    const { width = 800, height = 600, x, y, show = true, alwaysOnTop = false } = options
     this.#shell = shell
     this.#normalBounds = { ...(x !== undefined && y !== undefined ? { x, y } : centred(width, height)), width, height }
-    this.#maximizable = maximizable
+    this.#maximizable = options.maximizable ?? true
+    this.#minimizable = options.minimizable ?? true
     this.options = options
     this.state = {
       bounds: this.#normalBounds,
@@ -80,6 +82,8 @@ export class SimulatedWindow extends EventEmitter {
   setSize = (width: number, height: number) => this.setBounds({ width, height })
   center = () => this.setBounds(centred(this.state.bounds.width, this.state.bounds.height))
   setMaximizable = (maximizable: boolean) => (this.#maximizable = maximizable)
+  isMinimizable = () => this.#minimizable
+  setMinimizable = (minimizable: boolean) => (this.#minimizable = minimizable)
 
   close() {
     this.emit('close')
