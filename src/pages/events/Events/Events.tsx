@@ -21,9 +21,10 @@ import styles from './Events.module.css'
 export function Events() {
   const { t } = useTranslation()
   const filters = useEventFilters()
-  const heroEvent = useHeroEvent()
-  const { data, isLoading } = useQuery(eventListQuery(filters.typeIds, filters.period))
-  const events = data?.data.filter((event) => event.id !== heroEvent?.id) ?? []
+  const { heroEvent, isHeroAwaited } = useHeroEvent()
+  const list = useQuery(eventListQuery(filters.typeIds, filters.period))
+  const isLoading = isHeroAwaited || list.isLoading
+  const events = isLoading ? [] : (list.data?.data.filter((event) => event.id !== heroEvent?.id) ?? [])
   const isEmpty = !isLoading && events.length === 0 && (filters.isFiltered || !heroEvent)
 
   const [form, setForm] = useState<{ event?: ClanEvent } | null>(null)
@@ -38,7 +39,7 @@ export function Events() {
       ) : (
         <h1 className="visually-hidden">{t('events.title')}</h1>
       )}
-      <EventsToolbar filters={filters} onCreate={() => setForm({})} />
+      {!isHeroAwaited && <EventsToolbar filters={filters} onCreate={() => setForm({})} />}
 
       {isEmpty ? (
         <EventsEmpty filtered={filters.isFiltered} onResetFilters={filters.reset} />

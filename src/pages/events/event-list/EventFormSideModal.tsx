@@ -1,5 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import type { ClanEvent } from '@/api/records/event'
+import { Field } from '@/components/Field/Field'
+import { useFieldIds } from '@/components/Field/useFieldIds'
 import { BoundDatepickerField } from '@/components/form/BoundDatepickerField'
 import { BoundSelectField } from '@/components/form/BoundSelectField'
 import { BoundTextField } from '@/components/form/BoundTextField'
@@ -7,6 +9,7 @@ import { BoundTimeField } from '@/components/form/BoundTimeField'
 import { FieldRow } from '@/components/form/FieldRow'
 import { FormSideModal } from '@/components/form/FormSideModal'
 import { useClanEventTypeOptions } from '@/hooks/useClanEventTypeOptions'
+import { useClanEventTypes } from '@/hooks/useClanEventTypes'
 import { stripNonNameCharacters } from '@/utils/text'
 import { EVENT_FORM_RULES, type EventFormValues, toFormValues } from './eventForm'
 import { useSaveEvent } from './queries'
@@ -58,13 +61,20 @@ export function EventFormSideModal({ event, ...dialog }: EventFormSideModalProps
 function EventTypeField() {
   const { t } = useTranslation()
   const options = useClanEventTypeOptions()
+  const { read } = useClanEventTypes()
+  const hasNoTypes = read.isSuccess && options.length === 0
+  // The text has a frame of its own, since the select would put "Required field" in its place.
+  const { ids } = useFieldIds({})
+
   return (
-    <BoundSelectField<EventFormValues>
-      name="typeId"
-      label={t('events.modal.fields.type')}
-      placeholder=""
-      options={options}
-      avatarShape="square"
-    />
+    <Field ids={ids} helperText={hasNoTypes ? t('settings.schedule.no_active') : undefined}>
+      <BoundSelectField<EventFormValues>
+        name="typeId"
+        label={t('events.modal.fields.type')}
+        placeholder=""
+        options={options}
+        avatarShape="square"
+      />
+    </Field>
   )
 }

@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query'
+import { useEffect, useState } from 'react'
 import { clanEventsApi } from '@/api/clanEvents'
 import { queryKeys } from '@/api/queryKeys'
 import { useNow } from '@/hooks/useNow'
@@ -6,9 +7,17 @@ import { MINUTE_MS, todayIso } from '@/utils/dates'
 import { chooseHeroEvent } from './heroEvent'
 
 const EVENTS_CLOCK_TICK_MS = MINUTE_MS
+const LONGEST_WAIT_MS = 2000
 
+/** The hero pushes down what is below it, so the page waits while `isHeroAwaited`: not for long, and only once. */
 export function useHeroEvent() {
   const now = useNow(EVENTS_CLOCK_TICK_MS)
+  const [isWaitOver, setWaitOver] = useState(false)
+
+  useEffect(() => {
+    const timer = setTimeout(() => setWaitOver(true), LONGEST_WAIT_MS)
+    return () => clearTimeout(timer)
+  }, [])
 
   const nearest = useQuery({
     queryKey: queryKeys.clanEvents.nearest,
@@ -20,5 +29,8 @@ export function useHeroEvent() {
     queryFn: () => clanEventsApi.getList({ query: { page: '0', limit: '10', min_date: todayIso() } }),
   })
 
-  return chooseHeroEvent(nearest.data?.id ? nearest.data : null, upcoming.data?.data ?? [], now)
+  return {
+    heroEvent: chooseHeroEvent(nearest.data?.id ? nearest.data : null, upcoming.data?.data ?? [], now),
+    isHeroAwaited: nearest.isPending && !isWaitOver,
+  }
 }
