@@ -1,3 +1,4 @@
+import { writeFile } from 'node:fs/promises'
 import { picture } from '../support/pictures'
 import { expect, NARROW, test } from '../support/test'
 
@@ -13,7 +14,9 @@ test('a request is sent with the files that made it, and listed first', async ({
 
   await chooser.setInputFiles({ name: 'log.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF') })
   await expect(page.getByText("log.pdf: this file type isn't supported")).toBeVisible()
-  await chooser.setInputFiles({ ...picture('huge.png'), buffer: Buffer.alloc(6 * 1024 * 1024) })
+  const tooLarge = test.info().outputPath('huge.png')
+  await writeFile(tooLarge, Buffer.alloc(6 * 1024 * 1024))
+  await chooser.setInputFiles(tooLarge)
   await expect(page.getByText('huge.png: the file is too large')).toBeVisible()
 
   const release = sandbox.delayNext(UPLOAD)

@@ -4,6 +4,7 @@ import { IconImage } from '@/components/icons/IconImage'
 import { MediaLibraryPicker, type MediaLibraryPickerProps } from '@/components/MediaLibraryPicker/MediaLibraryPicker'
 import { TextButton } from '@/components/TextButton/TextButton'
 import { TextField, type TextFieldProps } from '@/components/TextField/TextField'
+import { singleClick } from '@/utils/singleClick'
 import { hasHttpProtocol } from '@/utils/validators'
 import styles from './ImageLinkField.module.css'
 import { useSaveImageLink } from './useSaveImageLink'
@@ -73,7 +74,11 @@ export function ImageLinkField({
           {t('common.file_uploader.from_library')}
         </TextButton>
         {isUsable && saving.isOffered && (
-          <TextButton size="s" disabled={disabled || saving.isPending || saving.isSaved} onClick={saving.save}>
+          <TextButton
+            size="s"
+            disabled={disabled || saving.isPending || saving.isSaved}
+            onClick={singleClick(saving.save)}
+          >
             {t(saving.isSaved ? 'common.file_uploader.saved_to_library' : 'common.file_uploader.save_to_library')}
           </TextButton>
         )}

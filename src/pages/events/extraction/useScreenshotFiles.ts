@@ -16,15 +16,29 @@ async function withDigest(file: File): Promise<Screenshot> {
   return { file, digest: Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('') }
 }
 
+type Addresses = ReadonlyMap<Screenshot, string>
+
+/** A screenshot keeps its address until it is removed: under a new one the browser would decode the picture again. */
+function updateAddresses(before: Addresses, screenshots: readonly Screenshot[]): Addresses {
+  const after = new Map(screenshots.map((item) => [item, before.get(item) ?? URL.createObjectURL(item.file)]))
+  for (const [item, url] of before) if (!after.has(item)) URL.revokeObjectURL(url)
+  return after
+}
+
 function usePreviewUrls(screenshots: readonly Screenshot[]): string[] {
   const [urls, setUrls] = useState<string[]>([])
+  const addresses = useRef<Addresses>(new Map())
   // Before the paint, so that no frame pairs the new list with the old addresses.
   useLayoutEffect(() => {
-    const made = screenshots.map(({ file }) => URL.createObjectURL(file))
+    addresses.current = updateAddresses(addresses.current, screenshots)
     // oxlint-disable-next-line react/set-state-in-effect
-    setUrls(made)
-    return () => made.forEach((url) => URL.revokeObjectURL(url))
+    setUrls([...addresses.current.values()])
   }, [screenshots])
+  useLayoutEffect(() => {
+    return () => {
+      addresses.current = updateAddresses(addresses.current, [])
+    }
+  }, [])
   return urls
 }
 
