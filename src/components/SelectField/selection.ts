@@ -11,7 +11,7 @@ export function withoutChoice<Value>(values: readonly Value[], value: Value, all
 }
 
 export function optionsMatching<Option extends SelectOption>(options: readonly Option[], search: string): Option[] {
-  const wanted = search.toLowerCase()
+  const wanted = search.trim().toLowerCase()
   return options.filter((option) => option.label.toLowerCase().includes(wanted))
 }
 

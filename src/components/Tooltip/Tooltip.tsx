@@ -40,7 +40,8 @@ export function Tooltip({
   const [isHovered, setHovered] = useState(false)
   const [isFocused, setFocused] = useState(false)
   const isCursorOver = useCursorOver(anchorRef)
-  const open = (isHovered || isFocused || isCursorOver) && (Boolean(content) || content === 0)
+  const hasContent = Boolean(content) || content === 0
+  const open = (isHovered || isFocused || isCursorOver) && hasContent
 
   function startHover(event: SyntheticEvent) {
     if (!isFromTrigger(event)) return
@@ -88,6 +89,7 @@ export function Tooltip({
     <span
       ref={anchorRef}
       className={cx(styles.holder, holderClassName)}
+      data-has-tooltip={hasContent || undefined}
       aria-describedby={open ? id : undefined}
       onMouseEnter={startHover}
       onMouseOver={endHoverOverLayer}

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { cx } from '@/utils/cx'
+import { titleWhileCut } from './titleWhileCut'
 import styles from './Typography.module.css'
 
 type TypographySize = 'xs' | 's' | 'm' | 'l' | 'xl' | '2xl' | '3xl'
@@ -15,7 +16,7 @@ export interface TypographyProps {
   tag?: 'span' | 'p' | 'div' | 'label' | 'h1' | 'h2' | 'h3' | 'h4' | 'h5' | 'h6'
   align?: 'left' | 'center' | 'right'
   noWrap?: boolean
-  /** One line, cut with an ellipsis. */
+  /** One line, cut with an ellipsis; the pointer then shows it whole. */
   truncate?: boolean
   uppercase?: boolean
   className?: string
@@ -50,6 +51,7 @@ export function Typography({
         uppercase && styles.uppercase,
         className,
       )}
+      {...(truncate && titleWhileCut)}
     >
       {children}
     </Tag>

@@ -93,9 +93,13 @@ export function DivisionCard({
               party && (
                 <li key={id} className={styles.party}>
                   <PartyAvatar party={party} size="xs" />
-                  <span className={styles.name}>{party.title}</span>
+                  <span className={styles.name} title={party.title}>
+                    {party.title}
+                  </span>
                   <span aria-hidden>•</span>
-                  <span className={styles.leader}>{party.pl?.nickname || t('event_detail.no_leader')}</span>
+                  <span className={styles.leader} title={party.pl?.nickname}>
+                    {party.pl?.nickname || t('event_detail.no_leader')}
+                  </span>
                 </li>
               ),
           )}
