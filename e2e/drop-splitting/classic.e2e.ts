@@ -1,4 +1,5 @@
 import { addDays, format, parseISO } from 'date-fns'
+import { cycle } from '../../sandbox/core/collections'
 import { periodsOf, splitSettingsOf } from '../../sandbox/drop-splitting/data'
 import { button } from '../support/controls'
 import { expect, NARROW, test } from '../support/test'
@@ -111,7 +112,11 @@ test('a multiplier is sent on leaving the field, only when changed, and survives
   ])
 })
 
-test('an event opens its details, which can be edited until the period is shared', async ({ page, signIn }) => {
+test('an event opens its details, which can be edited until the period is shared', async ({
+  page,
+  signIn,
+  sandbox,
+}) => {
   await signIn('leader', '/drop-splitting')
   // The last event: until the periods arrive, the range may begin with days already shared.
   const score = page.getByRole('button', { name: /^Night Owls, / }).last()
@@ -123,7 +128,14 @@ test('an event opens its details, which can be edited until the period is shared
   const form = page.getByRole('dialog').last()
   const bonus = form.getByRole('textbox', { name: 'Bonus' })
   await bonus.fill(String(Number(await bonus.inputValue()) + 2))
-  await form.getByRole('button', { name: /^(Save|Submit|Approve)/ }).click()
+  const save = form.getByRole('button', { name: /^(Save|Submit|Approve)/ })
+  // Somebody else shares these days meanwhile, and frees them again.
+  const periods = periodsOf(sandbox.clan)
+  periods.push({ ...cycle(periods, 0), endDate: '9999-12-31' })
+  await save.click()
+  await expect(page.getByText('A published period already covers this event: its results are final')).toBeVisible()
+  periods.pop()
+  await save.click()
   await expect(page.getByRole('region', { name: 'Event points' })).toContainText(`=${before + 2}`)
   await expect(page.getByRole('dialog')).toHaveCount(1)
   await page.keyboard.press('Escape')

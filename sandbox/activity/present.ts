@@ -9,6 +9,8 @@ import { partyMembers, partyOf } from '../core/roster'
 /** Other features' reasons to close an event's reports for good, such as a published period. */
 export const reportLocks: ((clan: Clan, event: StoredEvent) => boolean)[] = []
 
+export const isLocked = (clan: Clan, event: StoredEvent) => reportLocks.some((locks) => locks(clan, event))
+
 function characterOf(clan: Clan, userId: number | null) {
   const user = byId(clan.users, userId)
   return user && { nickname: user.nickname, class: user.class }
@@ -35,7 +37,7 @@ export function lentMembersOf(clan: Clan, report: StoredReport): LentMember[] {
 }
 
 function isEditable(clan: Clan, report: StoredReport, event: StoredEvent, viewer: StoredUser | undefined): boolean {
-  if (reportLocks.some((locks) => locks(clan, event))) return false
+  if (isLocked(clan, event)) return false
   if (!viewer || isClanLeadershipRole(viewer.role)) return true
   return partyOf(clan, viewer.id)?.id === report.partyId && report.status !== ActivityReportStatus.APPROVED
 }

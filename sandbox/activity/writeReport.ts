@@ -1,11 +1,12 @@
 import { ActivityReportStatus, ActivityReviewAction, ErrorCode, isClanLeadershipRole } from '@tarnwick/common'
 import type { BorrowedMemberInput, MemberActivityInput } from '@/api/records/activity'
 import { sumBy } from '../core/collections'
-import { type Call, refuse } from '../core/http'
+import { type Call, found, refuse } from '../core/http'
 import type { StoredReport } from '../core/model'
+import { eventOfReport } from '../core/reports'
 import { storeUpload } from '../core/uploads'
 import { checkGuest } from './guests'
-import { presentReport } from './present'
+import { isLocked, presentReport } from './present'
 
 type Parts = Partial<Record<string, string | File>>
 
@@ -32,6 +33,7 @@ export async function writeReport(c: Call, report: StoredReport): Promise<void> 
   const parts: Parts = await c.req.parseBody()
   const isLeadership = isClanLeadershipRole(user.role)
   const isRejection = parts.action === ActivityReviewAction.NEGATIVE
+  if (isLocked(clan, found(eventOfReport(clan, report)))) refuse(409, ErrorCode.CLAN_EVENT_PERIOD_PUBLISHED)
   if (!presentReport(clan, report, user).isEditable || (isRejection && !isLeadership)) refuse(403, ErrorCode.FORBIDDEN)
 
   const borrowed = borrowedAfter(report, parts)

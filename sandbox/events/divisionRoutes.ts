@@ -1,7 +1,7 @@
 import { CLAN_LEADERSHIP_ROLES, ClanSkillType, ErrorCode, LEADERSHIP_ROLES } from '@tarnwick/common'
 import type { ClanEventDivision, DivisionInput, DivisionPartySkillCounts, SkillCountsInput } from '@/api/records/event'
 import type { PartySummary } from '@/api/records/party'
-import { reportLocks } from '../activity/present'
+import { isLocked } from '../activity/present'
 import { byId, insert, removeWhere } from '../core/collections'
 import { type Call, createRoutes, done, found, pathRecord, refuse, requireRole } from '../core/http'
 import type { Clan, StoredDivision } from '../core/model'
@@ -77,7 +77,7 @@ divisionRoutes.post('/clan-event-divisions/:id/parties', async (c) => {
   const division = pathRecord(c, clan.divisions)
   const { partyIds } = await c.req.json<DivisionInput>()
   const event = found(byId(clan.events, division.clanEventId))
-  if (reportLocks.some((locks) => locks(clan, event))) refuse(409, ErrorCode.CLAN_EVENT_PERIOD_PUBLISHED)
+  if (isLocked(clan, event)) refuse(409, ErrorCode.CLAN_EVENT_PERIOD_PUBLISHED)
   requireUnplaced(clan, partyIds, event.id)
   for (const partyId of partyIds) placeParty(clan, division.id, partyId)
   return c.json(presentDivision(c, division))

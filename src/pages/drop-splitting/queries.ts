@@ -27,11 +27,16 @@ const firstEventQuery = queryOptions({
 export function useSplitHistory() {
   const periods = useQuery(clanPeriodsQuery)
   const firstEvent = useQuery(firstEventQuery)
+  // Until then a shared period may turn up, and a report from the first event on would be read for nothing.
+  const mayBeginAtFirstEvent = periods.isFetched || periods.failureCount > 0
   return {
     periods: periods.data?.data,
     isLoading: !periods.isFetched,
     isCurrent: isListCurrent(periods),
-    rangeBounds: { lastPeriodEndDate: periods.data?.data[0]?.endDate, firstEventDate: firstEvent.data?.data[0]?.date },
+    rangeBounds: {
+      lastPeriodEndDate: periods.data?.data[0]?.endDate,
+      firstEventDate: mayBeginAtFirstEvent ? firstEvent.data?.data[0]?.date : undefined,
+    },
   }
 }
 

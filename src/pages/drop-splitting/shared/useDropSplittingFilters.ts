@@ -52,11 +52,14 @@ export function useDropSplittingFilters({
   const [amountText, setAmountText] = useState('')
   // Once a period has been shared the first event plays no part, and its late answer undoes no choice.
   const openingEventDate = lastPeriodEndDate ? undefined : firstEventDate
-  const [resetFor, setResetFor] = useState({ lastPeriodEndDate, openingEventDate })
+  const [resetFor, setResetFor] = useState({ lastPeriodEndDate, openingEventDate, range })
 
-  if (resetFor.lastPeriodEndDate !== lastPeriodEndDate || resetFor.openingEventDate !== openingEventDate) {
-    setResetFor({ lastPeriodEndDate, openingEventDate })
-    setRange(defaultDropSplitRange(lastPeriodEndDate, firstEventDate))
+  const hasNewPeriod = resetFor.lastPeriodEndDate !== lastPeriodEndDate
+  if (hasNewPeriod || resetFor.openingEventDate !== openingEventDate) {
+    const opening = defaultDropSplitRange(lastPeriodEndDate, firstEventDate)
+    setResetFor({ lastPeriodEndDate, openingEventDate, range: opening })
+    // Without a shared period, the first event's date is known only once the periods have been read.
+    if (hasNewPeriod || resetFor.range === range) setRange(opening)
   }
 
   const amount = Number(amountText) || 0

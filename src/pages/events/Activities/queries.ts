@@ -1,5 +1,5 @@
 import { queryOptions, skipToken, useQueryClient } from '@tanstack/react-query'
-import { type ActivityReportStatus, ActivityReviewAction } from '@tarnwick/common'
+import { type ActivityReportStatus, ActivityReviewAction, ErrorCode } from '@tarnwick/common'
 import { invalidateActivityQueries } from '@/api/invalidation'
 import { partiesApi } from '@/api/parties'
 import { queryKeys } from '@/api/queryKeys'
@@ -55,5 +55,8 @@ export function useReviewReport() {
     success: ({ action }) =>
       action === ActivityReviewAction.POSITIVE ? 'activities.toast.approved' : 'activities.toast.rejected',
     failure: 'activities.toast.error',
+    refusals: {
+      [ErrorCode.CLAN_EVENT_PERIOD_PUBLISHED]: 'event_detail.division_modal.add_parties_period_published',
+    },
   })
 }

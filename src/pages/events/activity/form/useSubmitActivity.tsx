@@ -14,6 +14,7 @@ import { writeReport } from '../queries'
 import { type ActivityFormMode, type ActivityFormValues, initialActivityValues, toReportRequest } from './activityForm'
 
 const ACTIVITY_ERROR_KEYS = {
+  [ErrorCode.CLAN_EVENT_PERIOD_PUBLISHED]: 'event_detail.division_modal.add_parties_period_published',
   [ErrorCode.SOLO_GUEST_NOT_SOLO]: 'activities.form.solo_guest_not_solo',
   [ErrorCode.SOLO_GUEST_TAKEN]: 'activities.form.solo_guest_taken',
 } satisfies ErrorKeyTable
