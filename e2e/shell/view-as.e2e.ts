@@ -31,7 +31,10 @@ test('the console comes back when another window has stored the viewed user agai
   signIn,
   sandbox,
 }) => {
-  const storage = { [STORAGE_KEYS.USER]: JSON.stringify(sandbox.signIn('member')) }
-  await signIn('sysadmin', '/admin/settings', { storage })
+  const viewed = sandbox.signIn('member', { readOnly: true, expiresAt: new Date(Date.now() - 1000).toISOString() })
+  await signIn('sysadmin', '/admin/settings', { storage: { [STORAGE_KEYS.USER]: JSON.stringify(viewed) } })
   await expect(page.getByRole('banner')).toContainText('Administrator')
+  // In a page that loads again and again the menu would not stay open for long enough.
+  await logOut(page)
+  await expect(page).toHaveURL('/sign-in')
 })

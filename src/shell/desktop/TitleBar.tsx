@@ -10,6 +10,7 @@ import { LOGO_URL } from '@/utils/assets'
 import styles from './TitleBar.module.css'
 
 const HEIGHT_PROPERTY = '--titlebar-height'
+const INACTIVE_MARK = 'data-inactive-window'
 
 /** The host takes a moment to maximise or restore the window. */
 const RESIZE_DELAY_MS = 100
@@ -30,6 +31,21 @@ function WindowBar({ title }: { title: string }) {
     const { style } = document.documentElement
     style.setProperty(HEIGHT_PROPERTY, '32px')
     return () => void style.removeProperty(HEIGHT_PROPERTY)
+  }, [])
+
+  // The host has the window draw even beneath the game, where decorations are to rest.
+  useLayoutEffect(() => {
+    const { documentElement } = document
+    // Asked rather than told: a video in the page that takes the focus blurs the window too.
+    const mark = () => void documentElement.toggleAttribute(INACTIVE_MARK, !document.hasFocus())
+    mark()
+    window.addEventListener('focus', mark)
+    window.addEventListener('blur', mark)
+    return () => {
+      window.removeEventListener('focus', mark)
+      window.removeEventListener('blur', mark)
+      documentElement.removeAttribute(INACTIVE_MARK)
+    }
   }, [])
 
   function toggleMaximized() {

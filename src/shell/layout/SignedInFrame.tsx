@@ -7,6 +7,7 @@ import { useIsLayoutHidden } from '@/hooks/useIsLayoutHidden'
 import { usePartySkillShortcuts } from '@/pages/skills/hooks/usePartySkillShortcuts'
 import { usePersonalSkillShortcuts } from '@/pages/skills/hooks/usePersonalSkillShortcuts'
 import { useSkillUsageSync } from '@/pages/skills/hooks/useSkillUsageSync'
+import { isViewingAs } from '@/store/session'
 import { LOGO_URL } from '@/utils/assets'
 import { startIdlePrefetch } from '@/utils/idlePrefetch'
 import { ROUTES } from '@/utils/routes'
@@ -85,7 +86,8 @@ export function SignedInFrame({ isAdmin, releaseNotes, assistant }: OptionalPart
         <PageArea isMeLoading={isMeLoading} disabledFeatures={disabledFeatures} />
       </Layout>
       {user?.isTemporaryPassword && !user.viewAs && <ForcePasswordChangeModal />}
-      {user?.viewAs && !isLayoutHidden && <ViewAsBar />}
+      {/* Another window can store the viewed user again after the end, when there is nothing to go back to. */}
+      {user?.viewAs && isViewingAs() && !isLayoutHidden && <ViewAsBar />}
       {!isLayoutHidden && releaseNotes}
       {!isAdmin && user && assistant}
     </div>

@@ -25,7 +25,7 @@ const SPECKS = LAYERS.flatMap((layer) => Array.from({ length: layer.count }, () 
 
 export function Decoration() {
   return (
-    <div className={styles.sky} aria-hidden>
+    <div className={styles.sky} data-decoration aria-hidden>
       {SPECKS.map((speck, index) => (
         <span key={index} {...speck} />
       ))}

@@ -26,7 +26,7 @@ const CASTLE = [
 
 export function NightSky({ className }: { className?: string }) {
   return (
-    <div className={cx(styles.sky, className)} aria-hidden>
+    <div className={cx(styles.sky, className)} data-decoration aria-hidden>
       <svg viewBox="0 0 48 48" className={styles.moon}>
         <path d="M29 3a21.5 21.5 0 1 0 16 30A18 18 0 0 1 29 3Z" />
       </svg>

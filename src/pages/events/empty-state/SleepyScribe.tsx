@@ -15,7 +15,7 @@ export function SleepyScribe() {
   const { mood, pokes, poke } = useScribeMood()
 
   return (
-    <div className={styles.scribe} data-mood={mood}>
+    <div className={styles.scribe} data-mood={mood} data-decoration>
       <div aria-live="polite" className={styles.speechHolder}>
         {mood !== 'sleep' && (
           <span key={pokes} className={styles.speech}>
