@@ -31,6 +31,6 @@ export function useHeroEvent() {
 
   return {
     heroEvent: chooseHeroEvent(nearest.data?.id ? nearest.data : null, upcoming.data?.data ?? [], now),
-    isHeroAwaited: nearest.isPending && !isWaitOver,
+    isHeroAwaited: !nearest.isFetched && !isWaitOver,
   }
 }
