@@ -58,7 +58,7 @@ export function useDropSplittingFilters({
   if (hasNewPeriod || resetFor.openingEventDate !== openingEventDate) {
     const opening = defaultDropSplitRange(lastPeriodEndDate, firstEventDate)
     setResetFor({ lastPeriodEndDate, openingEventDate, range: opening })
-    // Without a shared period, the first event's date is known only once the periods have been read.
+    // The first event's date may come late, and then moves only a range that nobody has touched.
     if (hasNewPeriod || resetFor.range === range) setRange(opening)
   }
 
