@@ -1,4 +1,4 @@
-import { app, Menu, session } from 'electron'
+import { app, Menu, session, type MenuItemConstructorOptions } from 'electron'
 import { isDevelopment } from './environment'
 import { APP_ID, DEV_APP_ID } from './identity'
 import { registerLinkHandling } from './links'
@@ -26,7 +26,12 @@ registerUpdaterEvents()
  * No window shows a menu, but its keys work in whichever has the keyboard. Electron's own menu would have F11, a key of
  * the game, spread an overlay over the whole screen, and other keys close or hide it.
  */
-const PAGE_KEYS = [{ role: 'reload' }, { role: 'resetZoom' }, { role: 'zoomIn' }, { role: 'zoomOut' }] as const
+const PAGE_KEYS: MenuItemConstructorOptions[] = [
+  { role: 'reload' },
+  { role: 'resetZoom' },
+  { role: 'zoomIn' },
+  { role: 'zoomOut' },
+]
 
 void app.whenReady().then(() => {
   // A second instance can become ready in the moment before its exit takes effect.
@@ -34,7 +39,7 @@ void app.whenReady().then(() => {
   applyTlsCap(session)
   sendVideoReferrer(session)
   limitPermissions(session)
-  if (!isDevelopment) Menu.setApplicationMenu(Menu.buildFromTemplate([...PAGE_KEYS]))
+  if (!isDevelopment) Menu.setApplicationMenu(Menu.buildFromTemplate(PAGE_KEYS))
   createMainWindow()
   setInterval(pollOverlayCursor, CURSOR_POLL_INTERVAL_MS)
   app.on('activate', () => {
