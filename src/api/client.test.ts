@@ -6,11 +6,11 @@ import { takeSignInReturnPath } from '@/store/returnPath'
 import { endSession, enterViewAs, getStoredUser, getTenant, getToken, startSession } from '@/store/session'
 import { listen } from '@/testing/listen'
 import { testSession } from '@/testing/sessions'
-import { errorToToast, serverErrorCode, shouldRetryQuery } from './errors'
+import { errorToToast, isOutage, serverErrorCode, shouldRetryQuery } from './errors'
 
 let received: { url?: string; authorization?: string; body: string }[] = []
 /** Null leaves requests unanswered. */
-let answer: { status: number; body: object } | null
+let answer: { status: number; body: object | string } | null
 
 const server = createServer(async (request, response) => {
   response.setHeader('access-control-allow-origin', '*')
@@ -18,7 +18,10 @@ const server = createServer(async (request, response) => {
   response.setHeader('access-control-allow-methods', 'GET, POST, PUT, DELETE')
   if (request.method === 'OPTIONS') return void response.end()
   received.push({ url: request.url, authorization: request.headers.authorization, body: await text(request) })
-  if (answer) response.writeHead(answer.status, { 'content-type': 'application/json' }).end(JSON.stringify(answer.body))
+  if (!answer) return
+  const { status, body } = answer
+  const [type, sent] = typeof body === 'string' ? ['text/html', body] : ['application/json', JSON.stringify(body)]
+  response.writeHead(status, { 'content-type': type }).end(sent)
 })
 
 // The client reads the server's address when it loads.
@@ -27,6 +30,8 @@ const { bytesEndpoint, jsonEndpoint, multipartEndpoint } = await import('./endpo
 const { fetchMe } = await import('./fetchMe')
 
 const read = jsonEndpoint('get', '/tenants/:slug/users')
+const write = jsonEndpoint('put', '/users/me')
+const fetchBytes = bytesEndpoint('/avatar')
 const upload = multipartEndpoint('post', '/images')
 const assign = vi.fn<(route: string) => void>()
 const reload = vi.fn<() => void>()
@@ -105,7 +110,7 @@ describe('an expired token', () => {
 
   test.each([
     ['JSON', read],
-    ['raw-bytes', bytesEndpoint('/avatar')],
+    ['raw-bytes', fetchBytes],
   ])('on a %s request signs out and remembers the page', async (_, request) => {
     expect(await request().catch(serverErrorCode)).toBe('JWT_TOKEN_EXPIRED')
     expect([getToken(), getStoredUser(), getTenant()]).toEqual([undefined, undefined, { slug: 'demo' }])
@@ -143,6 +148,23 @@ describe('an expired token', () => {
     await Promise.allSettled([late])
     expect(getToken()).toBe('new')
   })
+})
+
+test.each([
+  [200, '\n<!doctype html><title>Sign in to the hotel’s network</title>'],
+  [403, 'error code: 1020'],
+  [429, 'error code: 1015'],
+])('%s %j in the server’s place is an outage', async (status, body) => {
+  answer = { status, body }
+  const outcomes = [read(), write(), fetchBytes()].map((request) => request.catch(isOutage))
+  expect(await Promise.all(outcomes)).toEqual([true, true, true])
+})
+
+test('the server may answer a write with a word, and its own refusal is no outage', async () => {
+  answer = { status: 200, body: 'OK' }
+  expect(await write()).toBe('OK')
+  refuse(403, 'FORBIDDEN')
+  expect(await write().catch(isOutage)).toBe(false)
 })
 
 test('a refused write in view-as raises its event and keeps the session', async () => {

@@ -1,4 +1,4 @@
-import { type AxiosResponse, create, type InternalAxiosRequestConfig, isAxiosError } from 'axios'
+import { AxiosError, type AxiosResponse, create, type InternalAxiosRequestConfig, isAxiosError } from 'axios'
 import { getToken, sessionOwner } from '@/store/session'
 import { API_BASE_URL } from '@/utils/config'
 import { handleAuthError } from './authErrors'
@@ -48,7 +48,23 @@ async function decodeErrorBody(response: AxiosResponse | undefined): Promise<voi
 // Synchronous, so that a request carries the token that was stored when it was made.
 apiClient.interceptors.request.use(addAuthorizationHeader, null, { synchronous: true })
 
-const takeAnswer = (response: AxiosResponse) => (isForgotten(response.config) ? never() : response)
+/**
+ * A network's sign-in page and a web server that doesn't pass the API on answer with a page, and call that a success.
+ * The server itself answers reads with JSON or nothing, and writes at times with a word.
+ */
+function isFromServer({ config, data }: AxiosResponse<unknown>): boolean {
+  if (data instanceof Blob) return !data.type.startsWith('text/html')
+  if (typeof data !== 'string' || data === '') return true
+  return config.method !== 'get' && !/^\s*</.test(data)
+}
+
+function takeAnswer(response: AxiosResponse): AxiosResponse | Promise<never> {
+  const { config, request } = response
+  if (isForgotten(config)) return never()
+  if (isFromServer(response)) return response
+  // Without a response it counts as an outage.
+  throw new AxiosError('Something else answered in the server’s place', AxiosError.ERR_BAD_RESPONSE, config, request)
+}
 
 apiClient.interceptors.response.use(takeAnswer, async (error: unknown) => {
   if (isAxiosError(error)) {

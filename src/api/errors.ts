@@ -17,9 +17,13 @@ export function serverErrorCode(error: unknown): string | undefined {
   return typeof code === 'string' ? code : undefined
 }
 
-/** No answer, or the server's own fault: unlike a refusal, it may pass. */
+/**
+ * No answer, or the server's own fault: unlike a refusal, it may pass. So may what a protection service on the way
+ * says: too many requests, or a 403 without a code, which the server's own refusals always have.
+ */
 export function isOutage(error: unknown): boolean {
-  return (serverErrorStatus(error) ?? 500) >= 500
+  const status = serverErrorStatus(error) ?? 500
+  return status >= 500 || status === 429 || (status === 403 && !serverErrorCode(error))
 }
 
 export function isServerBusy(error: unknown): boolean {
