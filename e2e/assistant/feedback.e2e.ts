@@ -12,7 +12,9 @@ test('a request is sent with the files that made it, and listed first', async ({
   await page.getByRole('textbox', { name: 'Title' }).fill('  The map is blank ')
   await page.getByRole('textbox', { name: 'Description' }).fill('Since this morning.')
 
-  await chooser.setInputFiles({ name: 'log.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF') })
+  const opened = page.waitForEvent('filechooser')
+  await page.getByRole('button', { name: 'choose files' }).click()
+  await (await opened).setFiles({ name: 'log.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF') })
   await expect(page.getByText("log.pdf: this file type isn't supported")).toBeVisible()
   const tooLarge = test.info().outputPath('huge.png')
   await writeFile(tooLarge, Buffer.alloc(6 * 1024 * 1024))

@@ -190,7 +190,10 @@ test('a drop shared from a multiplier that was just typed waits for it, and a li
   await expect.poll(() => sandbox.requests('PUT /parties/1')).toHaveLength(1)
   await page.mouse.up()
   await expect(share).toBeDisabled()
-  expect(sandbox.requests('POST /clan-event-periods')).toEqual([])
+  // Sharing first reads the periods again, which would show before the split of an amount typed now.
+  await enterAmount(page, 5_000_000)
+  await expect(partyRow(page, 'Night Owls').locator('[data-label=Gold]')).toHaveText(/\d{3} \d{3}/)
+  expect(sandbox.requests(/ \/clan-event-periods$/)).toHaveLength(1)
   release()
   await expect.poll(() => sandbox.requests('POST /clan-event-periods')).toHaveLength(1)
   const asked = sandbox.requests(PERIODS).length

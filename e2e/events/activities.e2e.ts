@@ -105,6 +105,7 @@ test('the clan leader corrects a report, then approves it', async ({ page, signI
   await expect(items).toHaveCount(1)
 
   await page.getByRole('button', { name: 'Edit' }).click()
+  await expect(page.getByRole('dialog').getByAltText('Activity screenshot')).toBeVisible()
   await page.getByLabel('People').fill('5')
   await page.getByLabel('Bonus').fill('3')
   await page.getByLabel('Penalty').fill('1')

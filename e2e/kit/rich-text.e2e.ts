@@ -9,14 +9,14 @@ const layout = (text: Locator) =>
     return tops.map((top) => Math.round(top - (tops[0] ?? 0)))
   })
 
-test('blank lines show as they were written', async ({ page, signIn, sandbox }) => {
+test('blanks and blank lines show as they were written', async ({ page, signIn, sandbox }) => {
   await signIn('leader', '/party-setup')
   const type = page.getByRole('button', { name: /^Mages, Active/ })
   await button(type.locator('..'), 'Edit').click()
   const form = page.getByRole('dialog')
   const field = form.getByRole('textbox', { name: 'Description' })
   await field.fill('')
-  await page.keyboard.type('Tanks\n\nHealers')
+  await page.keyboard.type('Two tanks\n\nHealers')
   await page.keyboard.press('Shift+Enter')
   await page.keyboard.type('\nMages')
   const written = await layout(field)
@@ -28,7 +28,7 @@ test('blank lines show as they were written', async ({ page, signIn, sandbox }) 
   await expect(form).toHaveCount(0)
   expect(sandbox.requests('PUT /party-types/*')).toHaveLength(1)
   await type.click()
-  expect(await layout(page.getByText('Tanks').locator('..'))).toEqual(written)
+  expect(await layout(page.getByText('Two tanks').locator('..'))).toEqual(written)
 })
 
 test('the form below the editor stays in place when it arrives', async ({ page, signIn }) => {

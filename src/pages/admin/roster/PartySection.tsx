@@ -6,7 +6,7 @@ import { Typography } from '@/components/Typography/Typography'
 import { cx } from '@/utils/cx'
 import { mainLineUp, type StructureParty } from './buildClanStructure'
 import styles from './ClanStructure.module.css'
-import { ClassPortrait } from './ClassPortrait'
+import { ClassTile } from './ClassTile'
 import { leadershipTag, type PersonPlace } from './personTag'
 
 export type RenderPerson = (person: TenantUser, place?: PersonPlace) => ReactNode
@@ -23,7 +23,7 @@ export function PartySection({ party, isVisible, renderPerson }: PartySectionPro
   return (
     <section aria-label={title} className={cx(styles.section, !isActive && styles.inactive)}>
       <div className={styles.header}>
-        <ClassPortrait characterClass={icon} size={32} />
+        <ClassTile characterClass={icon} size={32} />
         <div className={styles.heading}>
           <Typography tag="h2" type="s-strong" truncate>
             {title}

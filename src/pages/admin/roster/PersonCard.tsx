@@ -13,7 +13,7 @@ import { relativeTime } from '@/utils/dateLabels'
 import { formatDate } from '@/utils/dates'
 import { OnlineClients } from '../presence/OnlineClients'
 import { OnlineDot } from '../presence/OnlineDot'
-import { ClassPortrait } from './ClassPortrait'
+import { ClassTile } from './ClassTile'
 import styles from './person.module.css'
 
 type PersonHandler = (person: TenantUser) => void
@@ -49,7 +49,7 @@ export function PersonCard({ person, onLeave, onViewAs, onChangeRole, onResetTwo
   return (
     <div className={styles.card}>
       <div className={styles.identity}>
-        <ClassPortrait characterClass={person.class} size={40} />
+        <ClassTile characterClass={person.class} size={40} />
         <div className={styles.lines}>
           <div className={styles.line}>
             <Typography type="m-strong" truncate>

@@ -7,7 +7,7 @@ import { type Tone, toneClass } from '@/components/styles/tone'
 import { cx } from '@/utils/cx'
 import { OnlineClients } from '../presence/OnlineClients'
 import { OnlineDot } from '../presence/OnlineDot'
-import { ClassPortrait } from './ClassPortrait'
+import { ClassTile } from './ClassTile'
 import styles from './person.module.css'
 import { PersonCard, type PersonHandlers } from './PersonCard'
 import { leadershipTag, type PersonPlace } from './personTag'
@@ -34,7 +34,7 @@ export function PersonRow({ person, tag = leadershipTag(person), lead, highlight
       content={<PersonCard person={person} onLeave={() => setOpen(false)} {...handlers} />}
     >
       <button type="button" data-match={highlighted || undefined} className={cx(styles.row, lead && styles.lead)}>
-        <ClassPortrait characterClass={person.class} size={24} />
+        <ClassTile characterClass={person.class} size={24} />
         <span className={styles.nickname}>{person.nickname}</span>
         {tag && <span className={cx(styles.tag, toneClass(TAG_TONES[tag] ?? 'default'))}>{tag}</span>}
         {person.status !== UserStatus.ACTIVE && <span className={styles.pending}>{t('admin.clan.pending')}</span>}

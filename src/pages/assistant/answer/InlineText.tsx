@@ -60,7 +60,7 @@ function TokenIcon({ name }: { name: string }) {
   const icons = use(AnswerIconsContext)
   if (name.startsWith('c:')) {
     const characterClass = findClass(name.slice(2))
-    return characterClass && <ClassPortrait characterClass={characterClass} />
+    return characterClass && <InlineClassIcon characterClass={characterClass} />
   }
   return icons?.[name] && <Picture src={icons[name]} fallback={null} alt="" className={styles.dataIcon} />
 }
@@ -71,13 +71,13 @@ function ClassNameText({ text }: TextProps) {
     if (!characterClass) return piece
     return (
       <span key={position} className={styles.classTag}>
-        <ClassPortrait characterClass={characterClass} />
+        <InlineClassIcon characterClass={characterClass} />
         {formatEnumLabel(characterClass)}
       </span>
     )
   })
 }
 
-function ClassPortrait({ characterClass }: { characterClass: CharacterClass }) {
+function InlineClassIcon({ characterClass }: { characterClass: CharacterClass }) {
   return <img src={getAssetUrl('characterClass', characterClass)} alt="" className={styles.classIcon} />
 }
