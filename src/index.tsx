@@ -1,3 +1,4 @@
+import './shell/startup/olderBrowsers'
 import '@/components/styles/global.css'
 import { createRoot } from 'react-dom/client'
 import { applyStoredAppScale } from '@/store/appScale'
@@ -11,15 +12,6 @@ import { rewriteHashRoute } from './shell/startup/hashRoute'
 import { installKeyRepeatGuard } from './shell/startup/keyRepeatGuard'
 import { applyLanguageRule } from './shell/startup/languageRule'
 import { installSideButtonGuard } from './shell/startup/sideButtonGuard'
-
-// Safari before 17 and Chromium before 120 lack it, and every picture's address is checked with it.
-URL.canParse ??= (url, base) => {
-  try {
-    return Boolean(new URL(url, base))
-  } catch {
-    return false
-  }
-}
 
 async function start() {
   if (!isDesktopApp()) rewriteHashRoute()

@@ -18,5 +18,6 @@ export function fillPathParams(path: string, params: Record<string, string | num
 function encodeSegment(value: string): string {
   // Browsers resolve "." and ".." even when written as "%2E", so these two are escaped twice and name nothing.
   if (value === '.' || value === '..') return value.replaceAll('.', '%252E')
-  return encodeURIComponent(value.toWellFormed())
+  // Half a character, as cutting an emoji leaves it, cannot be encoded.
+  return encodeURIComponent(value.replace(/\p{Surrogate}/gu, '\uFFFD'))
 }

@@ -94,6 +94,7 @@ function useColumns(latestActions: MemberActions, manages: boolean) {
         header: t('members.columns.actions'),
         width: 80,
         align: 'center',
+        className: styles.actionsColumn,
         render: (member) => <MemberMenu member={member} actions={actions} />,
       })
     }
