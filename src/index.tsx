@@ -6,6 +6,7 @@ import { isDesktopApp } from '@/store/desktopBridge'
 import { App } from './shell/App'
 import { ErrorBoundary } from './shell/errors/ErrorBoundary'
 import { TranslationsGuard } from './shell/errors/TranslationsGuard'
+import { installFileDropGuard } from './shell/startup/fileDropGuard'
 import { installFocusKeeper } from './shell/startup/focusKeeper'
 import { followSession } from './shell/startup/followSession'
 import { rewriteHashRoute } from './shell/startup/hashRoute'
@@ -19,6 +20,7 @@ async function start() {
   installSideButtonGuard()
   installKeyRepeatGuard()
   installFocusKeeper()
+  installFileDropGuard()
 
   // The static loading screen stays up until the texts are there, or have failed to load.
   await applyLanguageRule()

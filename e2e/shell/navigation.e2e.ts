@@ -1,3 +1,4 @@
+import { button } from '../support/controls'
 import { expect, NARROW, test } from '../support/test'
 import { sidebar, sidebarEntry } from './frame'
 
@@ -61,6 +62,24 @@ test('the chosen entry and a progress bar show while the next page loads', async
   chunk.resolve()
   await expect(progress).toBeHidden()
   await expect(page.getByText('This section is turned off')).toBeHidden()
+})
+
+test('Back finds a list where it was left, even if the list comes late', async ({ page, signIn, sandbox }) => {
+  await page.setViewportSize({ width: 1440, height: 500 })
+  await signIn('leader', '/parties')
+  const party = page.getByRole('list', { name: 'All Parties' }).getByRole('button').last()
+  await party.waitFor()
+  await page.getByRole('main').evaluate((area) => area.scrollTo(0, area.scrollHeight))
+  const place = await party.boundingBox()
+  await party.click()
+  await button(page, 'Manage members').click()
+  await expect(party).toBeHidden()
+
+  const release = sandbox.delayNext('GET /parties', { times: Infinity })
+  await page.goBack()
+  await expect(page.getByRole('main').locator('[aria-busy]')).toBeVisible()
+  release()
+  await expect.poll(() => party.boundingBox()).toEqual(place)
 })
 
 test('the sidebar collapses at medium widths and becomes a menu on a phone', async ({ page, signIn }) => {

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useLayoutEffect, useRef, type ReactNode } from 'react'
+import { useCallback, useEffect, useRef, type ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Sidebar } from '@/components/Sidebar/Sidebar'
 import type { SidebarHeader, SidebarItem, SidebarSection } from '@/components/Sidebar/types'
@@ -26,8 +26,6 @@ interface LayoutProps {
   onMobileNavItemClick?: (item: MobileNavItem) => void
   isNavigating?: boolean
   defaultCollapsed?: boolean
-  /** The page area scrolls back to its top whenever this changes. */
-  pageKey?: string
   children?: ReactNode
   className?: string
 }
@@ -47,7 +45,6 @@ export function Layout({
   onMobileNavItemClick,
   isNavigating = false,
   defaultCollapsed = false,
-  pageKey,
   children,
   className,
 }: LayoutProps) {
@@ -56,13 +53,8 @@ export function Layout({
   const isMobile = useIsMobileLayout()
   const [collapsed, setCollapsed] = useSidebarCollapse(defaultCollapsed)
   const { isOpen: isMenuOpen, close: closeMenu, toggle: toggleMenu } = useMobileMenu(isMobile)
-  const pageRef = useRef<HTMLElement>(null)
   const menuRef = useRef<HTMLElement>(null)
   const menuButtonRef = useRef<HTMLButtonElement>(null)
-
-  useLayoutEffect(() => {
-    if (pageRef.current) pageRef.current.scrollTop = 0
-  }, [pageKey])
 
   useEffect(() => {
     if (!isMenuOpen) return
@@ -132,9 +124,7 @@ export function Layout({
         {isNavigating && (
           <div className={styles.progress} role="progressbar" aria-label={t('common.a11y.loading_page')} />
         )}
-        <main ref={pageRef} className={styles.page}>
-          {children}
-        </main>
+        <main className={styles.page}>{children}</main>
       </div>
       {!isHidden && (
         <MobileNav

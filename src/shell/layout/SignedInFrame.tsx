@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next'
 import { useLocation, useNavigate } from 'react-router'
 import { APP_FRAME_ID } from '@/hooks/useCoversFrame'
 import { useIsLayoutHidden } from '@/hooks/useIsLayoutHidden'
+import { useScrollReturn } from '@/hooks/useScrollReturn'
 import { usePartySkillShortcuts } from '@/pages/skills/hooks/usePartySkillShortcuts'
 import { usePersonalSkillShortcuts } from '@/pages/skills/hooks/usePersonalSkillShortcuts'
 import { useSkillUsageSync } from '@/pages/skills/hooks/useSkillUsageSync'
@@ -41,6 +42,7 @@ export function SignedInFrame({ isAdmin, releaseNotes, assistant }: OptionalPart
   const { pathname } = useLocation()
   const isLayoutHidden = useIsLayoutHidden()
   useFrameBack(pathname)
+  useScrollReturn('main')
 
   usePartySkillShortcuts()
   usePersonalSkillShortcuts()
@@ -81,7 +83,6 @@ export function SignedInFrame({ isAdmin, releaseNotes, assistant }: OptionalPart
         mobileNavItems={mobileNavItems}
         onMobileNavItemClick={goToEntry}
         isNavigating={isNavigating}
-        pageKey={pathname}
       >
         <PageArea isMeLoading={isMeLoading} disabledFeatures={disabledFeatures} />
       </Layout>

@@ -3,6 +3,7 @@ import { lazyUnit } from '@/hooks/lazyUnit'
 import { startIdlePrefetch } from '@/utils/idlePrefetch'
 import { lazyPage } from '../routes/lazyPage'
 import { claimChunkReload } from './chunkReloadGuard'
+import { installFileDropGuard } from './fileDropGuard'
 import { rewriteHashRoute } from './hashRoute'
 import { installSideButtonGuard } from './sideButtonGuard'
 
@@ -30,6 +31,21 @@ test('only the side buttons of the mouse are cancelled', () => {
   const passes = (button: number) =>
     document.body.dispatchEvent(new MouseEvent('mouseup', { button, cancelable: true }))
   expect([0, 1, 2, 3, 4].filter(passes)).toEqual([0, 1, 2])
+})
+
+test.each(['dragover', 'drop'])('at %s, files that no field takes are refused', (type) => {
+  installFileDropGuard()
+  const field = document.body.appendChild(document.createElement('div'))
+  field.addEventListener(type, (event) => event.preventDefault())
+  const effectAt = (target: Element, carried: string) => {
+    const dataTransfer = { types: [carried], dropEffect: 'copy' }
+    const event = Object.assign(new Event(type, { bubbles: true, cancelable: true }), { dataTransfer })
+    target.dispatchEvent(event)
+    return [event.defaultPrevented, dataTransfer.dropEffect]
+  }
+  expect(effectAt(document.body, 'Files')).toEqual([true, 'none'])
+  expect(effectAt(document.body, 'text/plain')).toEqual([false, 'copy'])
+  expect(effectAt(field, 'Files')).toEqual([true, 'copy'])
 })
 
 test('the prefetch runs once, one file at a time, goes on after a failure, and takes in the parts of pages', async () => {

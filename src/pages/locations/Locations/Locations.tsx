@@ -17,6 +17,7 @@ import { PageHeader } from '@/components/Page/PageHeader'
 import { SearchField } from '@/components/SearchField/SearchField'
 import { useIsMobileLayout } from '@/hooks/useIsMobileLayout'
 import { useOpening } from '@/hooks/useOpening'
+import { useScrollReturn } from '@/hooks/useScrollReturn'
 import { isClanLeadership } from '@/store/roles'
 import type { StyleWithVariables } from '@/utils/cssLength'
 import { cx } from '@/utils/cx'
@@ -41,6 +42,7 @@ export function Locations() {
   const [isLeader] = useState(isClanLeadership)
   const isMobile = useIsMobileLayout()
   const canPlace = isLeader && !isMobile
+  useScrollReturn(`.${styles.cards}`)
 
   const list = useQuery(locationsQuery)
   const { refresh, create, move, toggleHidden, removal } = useLocationActions()
