@@ -3,8 +3,6 @@ import { useLocation, useNavigationType } from 'react-router'
 import { getStoredUser } from '@/store/session'
 
 const MAX_WAIT_MS = 3000
-/** An element can scroll a little further than its heights say, since those are rounded. */
-const ROUNDING_PX = 2
 const USER_ACTIONS = ['wheel', 'pointerdown', 'keydown']
 
 /** How far down each entry of the history was left, and by whom: the next user of this window begins at the top. */
@@ -43,7 +41,8 @@ export function useScrollReturn(selector: string): void {
       if (goal === undefined) return
       if (area.scrollHeight !== height) {
         height = area.scrollHeight
-        if (goal < height - area.clientHeight + ROUNDING_PX) area.scrollTop = goal
+        // Somebody may have taken the last of a list away meanwhile, which then comes back to its end.
+        if (goal < height) area.scrollTop = goal
         top = area.scrollTop
       }
       if (goal > 0 && performance.now() - startedAt < MAX_WAIT_MS) {

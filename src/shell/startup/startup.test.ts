@@ -37,8 +37,9 @@ test.each(['dragover', 'drop'])('at %s, files that no field takes are refused', 
   installFileDropGuard()
   const field = document.body.appendChild(document.createElement('div'))
   field.addEventListener(type, (event) => event.preventDefault())
-  const effectAt = (target: Element, carried: string) => {
-    const dataTransfer = { types: [carried], dropEffect: 'copy' }
+  const textField = document.body.appendChild(document.createElement('input'))
+  const effectAt = (target: Element, ...types: string[]) => {
+    const dataTransfer = { types, dropEffect: 'copy' }
     const event = Object.assign(new Event(type, { bubbles: true, cancelable: true }), { dataTransfer })
     target.dispatchEvent(event)
     return [event.defaultPrevented, dataTransfer.dropEffect]
@@ -46,6 +47,9 @@ test.each(['dragover', 'drop'])('at %s, files that no field takes are refused', 
   expect(effectAt(document.body, 'Files')).toEqual([true, 'none'])
   expect(effectAt(document.body, 'text/plain')).toEqual([false, 'copy'])
   expect(effectAt(field, 'Files')).toEqual([true, 'copy'])
+  expect(effectAt(textField, 'Files')).toEqual([true, 'none'])
+  // A picture from another page: the field takes its address.
+  expect(effectAt(textField, 'text/html', 'Files')).toEqual([false, 'copy'])
 })
 
 test('the prefetch runs once, one file at a time, goes on after a failure, and takes in the parts of pages', async () => {
