@@ -33,8 +33,12 @@ export function useScrollReturn(selector: string): void {
     let top = 0
     let frame = 0
 
-    const letGo = () => void (goal = undefined)
     const remember = () => void places.set(entry, goal ?? area.scrollTop)
+    const letGo = () => {
+      // The action that ends a return may already lead on to another page, so the place holds until the next one.
+      if (goal === undefined) remember()
+      goal = undefined
+    }
 
     /** Parts that load late may also stand above the place, so reaching it once is not enough. */
     const follow = () => {
