@@ -27,6 +27,7 @@ test('a member whose role is allowed fills in the check from a cell', async ({ p
   await expect(panel).toContainText('Not applicable for your class')
   await expect(panel).not.toContainText('Shield')
   await expect(tile(page, 'Save')).toBeDisabled()
+  await expect(panel.getByRole('group', { name: 'Weapon' })).toContainText('Enchanted +4')
 
   for (const name of ['Armor set', 'Enchanted +4', 'Enchanted +8', 'Enchanted +8', 'Necklace'])
     await tile(page, name).click()

@@ -33,6 +33,8 @@ test('a leader builds, publishes and activates a schema', async ({ page, signIn,
   await button(page, 'Raids').click()
 
   await addNode(page, 'Raids', 'Gear')
+  await node(page, 'Gear').getByRole('button', { name: 'Actions' }).press('Enter')
+  await expect(page.getByLabel('Title')).toBeFocused()
   await addNode(page, 'Gear', 'Mount')
   await node(page, 'Gear').getByRole('button', { name: 'Expand' }).click()
   for (const [title, type] of Object.entries({ Dyes: 'All From', Pet: 'Any From', Runes: 'Range' }))

@@ -37,7 +37,7 @@ test('a contribution to the second budget is approved and raises its total', asy
   await button(leader, 'View screenshot').click()
   await expect(leader.getByRole('dialog').locator('img')).toHaveAttribute('src', /uploads/)
   await leader.keyboard.press('Escape')
-  await button(leader, 'Approve').click()
+  await button(leader.getByRole('group', { name: 'Brannoc +4.5K' }), 'Approve').click()
   await leader.getByRole('dialog').getByRole('button', { name: 'Approve' }).click()
   await expect(button(leader, /^Siege supplies.*12K \/ 60K/)).toBeVisible()
   await expect(title(leader, 'Clan hall auction')).toBeVisible()

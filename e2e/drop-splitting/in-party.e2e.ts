@@ -37,7 +37,7 @@ test('a party leader adds a type, an event and its attendance, and sharing freez
   ])
   const [wren, isolde] = [attendanceRow(page, 'Wren'), attendanceRow(page, 'Isolde')]
   await expect(isolde.getByRole('button', { name: 'Paste row' })).toBeDisabled()
-  await wren.getByRole('button', { name: 'Present' }).click()
+  await wren.getByRole('button', { name: 'Wren: Present' }).click()
   await wren.getByLabel('Bonus').fill('1.5')
   await wren.getByLabel('Penalty').fill('')
   await wren.getByRole('button', { name: 'Copy row' }).click()

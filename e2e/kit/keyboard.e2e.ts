@@ -28,6 +28,29 @@ test('the focus outlasts a save, its dialog and the reading of the rows', async 
   await expectNothingLeftBehind(page)
 })
 
+test('a submit refused to the keyboard leads to the first wrong field, one refused to the mouse does not', async ({
+  page,
+  signIn,
+}) => {
+  await signIn('partyleader', '/clan-budget')
+  await button(page, 'Contribute').click()
+  const submit = button(page, 'Submit Contribution')
+  const amount = page.getByPlaceholder('Enter contribution amount')
+  await submit.click()
+  await expect(amount).toHaveAccessibleDescription('Required field')
+  await expect(submit).toBeFocused()
+
+  for (let press = 0; press < 2; press++) {
+    await submit.press('Enter')
+    await expect(amount).toBeFocused()
+  }
+  await amount.fill('4500')
+  await submit.press('Enter')
+  const dropZone = page.getByRole('button', { name: /^Drag & drop/ })
+  await expect(dropZone).toBeFocused()
+  await expect(dropZone).toHaveAccessibleDescription('Screenshot Required field')
+})
+
 test('after a removal the keyboard goes on beside it', async ({ page, signIn }) => {
   await signIn('leader', '/party-setup')
   const remove = button(page, 'Delete')

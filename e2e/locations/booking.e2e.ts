@@ -22,6 +22,7 @@ for (const skew of [0, HOUR]) {
 
     await openSpot(page, 'Marsh Edge')
     await button(page, /^Claim until/).click()
+    await expect(page.getByRole('status').getByText('Saved')).toBeAttached()
     await expect(spotRow(page, 'Marsh Edge')).toContainText(/(5\d min|1 h) left/)
     await expectBodies(sandbox, CLAIM, [{ endsAt: expect.any(String) }])
     await expect(polygonOf(page, 'Marsh Edge')).toHaveAttribute('fill', /accent/)
@@ -44,6 +45,7 @@ test('a broken rule shows on the spot it was broken on, and only a clan leader c
   await openSpot(partyLeader, 'Marsh Edge')
   await button(partyLeader, /^Claim until/).click()
   await expect(partyLeader.getByRole('alert')).toHaveText(DAILY_LIMIT)
+  await expect(partyLeader.getByText('Saved')).toHaveCount(0)
 
   await signIn('leader', '/locations/2')
   const answer = sandbox.delayNext(CLAIM)

@@ -22,6 +22,7 @@ test('a full roster takes only additional members, and a taken nickname keeps th
   await signIn('partyleader', '/my-party')
   await expect(page.getByText('Main Members (9/9)')).toBeVisible()
   await expect(button(member(page, 'Brannoc'), 'More actions')).toHaveCount(0)
+  await expect(button(member(page, 'Wren'), 'More actions')).toHaveAccessibleDescription('Wren')
   await expect(page.getByRole('switch', { name: 'Party Active' })).toBeDisabled()
 
   await button(page, 'Add Member').click()
@@ -41,7 +42,9 @@ test('a full roster takes only additional members, and a taken nickname keeps th
   })
 
   await act(page, 'Heron', 'Delete')
-  await button(page.getByRole('dialog', { name: 'Delete Member' }), 'Delete').click()
+  const question = page.getByRole('dialog', { name: 'Delete Member' })
+  await expect(question).toHaveAccessibleDescription(/delete Heron/)
+  await button(question, 'Delete').click()
   await expect(page.getByText('Additional Members (1)')).toBeVisible()
 })
 

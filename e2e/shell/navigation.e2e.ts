@@ -61,6 +61,7 @@ test('the chosen entry and a progress bar show while the next page loads', async
 
   chunk.resolve()
   await expect(progress).toBeHidden()
+  await expect(page.getByRole('status').getByText('Status', { exact: true })).toBeAttached()
   await expect(page.getByText('This section is turned off')).toBeHidden()
 })
 

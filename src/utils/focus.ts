@@ -31,6 +31,11 @@ export function focusSelfOrChild(element: HTMLElement | null | undefined): void 
   target.focus({ preventScroll: true })
 }
 
+/** Whether the user sees where the focus is, as after a key. A click or a tap on a button shows nothing. */
+export function isFocusVisible(): boolean {
+  return document.querySelector(':focus-visible') !== null
+}
+
 /** Whether focus rests on something in the page outside `layer`, so that a closing layer must leave it there. */
 export function hasFocusMovedOn(layer: Element | null): boolean {
   const focused = document.activeElement

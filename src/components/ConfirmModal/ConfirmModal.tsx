@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react'
+import { useId, useState, type ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Button } from '@/components/Button/Button'
 import { Modal } from '@/components/Modal/Modal'
@@ -36,6 +36,7 @@ export function ConfirmModal({
   confirmText,
 }: ConfirmModalProps) {
   const { t } = useTranslation()
+  const questionId = useId()
   const [typed, setTyped] = useState('')
   if (!open && typed) setTyped('')
   const isLocked = confirmText !== undefined && typed.trim() !== confirmText.value
@@ -45,6 +46,7 @@ export function ConfirmModal({
       open={open}
       onClose={onClose}
       title={title}
+      aria-describedby={questionId}
       footer={
         <>
           <Button variant="secondary" disabled={isLoading} onClick={() => onClose()}>
@@ -60,7 +62,7 @@ export function ConfirmModal({
         </>
       }
     >
-      <Question message={message}>
+      <Question id={questionId} message={message}>
         {confirmText && (
           <TextField
             label={confirmText.label}

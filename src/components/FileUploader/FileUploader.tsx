@@ -59,6 +59,8 @@ export function FileUploader({
     setOwnError(undefined)
   }
 
+  // The zone is named after what a press does, not after what the file is for.
+  const describedBy = [label && ids.label, controlProps['aria-describedby']].filter(Boolean).join(' ')
   const hint = [
     accept && `${t('common.file_uploader.accepted')}: ${accept}`,
     maxSize && `${t('common.file_uploader.max_size')}: ${formatFileSize(maxSize)}`,
@@ -73,7 +75,7 @@ export function FileUploader({
         role="button"
         tabIndex={locked ? -1 : 0}
         aria-disabled={locked || undefined}
-        aria-describedby={controlProps['aria-describedby']}
+        aria-describedby={describedBy || undefined}
         className={cx(
           styles.zone,
           size === 's' && styles.small,

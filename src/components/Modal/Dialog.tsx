@@ -24,6 +24,8 @@ export interface DialogProps {
   className?: string
   /** Names a dialog that has no title. */
   'aria-label'?: string
+  /** The id of the text in it that is read out with its name. */
+  'aria-describedby'?: string
 }
 
 interface FrameProps extends DialogProps {
@@ -61,6 +63,7 @@ export function Dialog({
   backdropClassName,
   className,
   'aria-label': label,
+  'aria-describedby': descriptionId,
   ...content
 }: FrameProps) {
   const titleId = useId()
@@ -85,6 +88,7 @@ export function Dialog({
           aria-modal="true"
           aria-label={label}
           aria-labelledby={title ? titleId : undefined}
+          aria-describedby={descriptionId}
           inert={isClosing}
           className={cx(styles.dialog, className)}
           {...dialogProps}

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useId, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Button } from '@/components/Button/Button'
 import { Question } from '@/components/ConfirmModal/Question'
@@ -33,6 +33,7 @@ export function RejectModal({
   isLoading = false,
 }: RejectModalProps) {
   const { t } = useTranslation()
+  const questionId = useId()
   const [reason, setReason] = useState('')
   const [isMissing, setMissing] = useState(false)
 
@@ -57,6 +58,7 @@ export function RejectModal({
       open={open}
       onClose={close}
       title={title}
+      aria-describedby={questionId}
       footer={
         <>
           <Button variant="secondary" disabled={isLoading} onClick={close}>
@@ -68,7 +70,7 @@ export function RejectModal({
         </>
       }
     >
-      <Question message={message}>
+      <Question id={questionId} message={message}>
         <Textarea
           rows={3}
           label={inputLabel ?? t('common.reject_modal.reason')}

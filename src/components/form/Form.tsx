@@ -1,4 +1,5 @@
-import { useEffect, useRef, type ComponentProps, type ReactNode, type SyntheticEvent } from 'react'
+import { useEffect, useEffectEvent, useRef, type ComponentProps, type ReactNode, type SyntheticEvent } from 'react'
+import { focusSelfOrChild, isFocusVisible } from '@/utils/focus'
 import { submitQuietly } from './submitQuietly'
 import type { FormState, FormValues } from './types'
 import { useFormController, type FormOptions } from './useFormController'
@@ -23,10 +24,17 @@ export function Form<Values extends FormValues>({
   const form = useFormController({ initialValues, validationSchema, onSubmit, readAt })
   const formRef = useRef<HTMLFormElement>(null)
 
-  // In a long form the reason why nothing was sent may lie out of sight.
+  const showFirstError = useEffectEvent(() => {
+    const field = formRef.current?.querySelector<HTMLElement>('[data-invalid], [aria-invalid="true"]')
+    // In a long form the reason why nothing was sent may lie out of sight.
+    field?.scrollIntoView?.({ block: 'nearest' })
+    // A message is read out only when it appears. A field can also be marked in a form that has been sent, as where a
+    // linked picture does not load.
+    if (!field || form.isValid || !isFocusVisible()) return
+    focusSelfOrChild(field.querySelector<HTMLElement>('[aria-invalid="true"]:not([hidden])') ?? field)
+  })
   useEffect(() => {
-    if (form.submitCount === 0) return
-    formRef.current?.querySelector('[data-invalid], [aria-invalid="true"]')?.scrollIntoView?.({ block: 'nearest' })
+    if (form.submitCount > 0) showFirstError()
   }, [form.submitCount])
 
   function handleSubmit(event: SyntheticEvent) {

@@ -9,7 +9,7 @@ import type { FormValues } from './types'
 
 export type DialogFormProps<Values extends FormValues, Dialog extends DialogProps> = Omit<
   Dialog,
-  'children' | 'footer'
+  'children' | 'footer' | 'aria-describedby'
 > &
   Omit<ModalFormProps<Values>, 'onClose' | 'formClassName' | 'bodyClassName' | 'footerClassName'>
 

@@ -20,6 +20,7 @@ import { useDeferredNavigation } from '../navigation/useDeferredNavigation'
 import { ServicesButton } from '../topbar/ServicesButton'
 import { TopbarActions } from '../topbar/TopbarActions'
 import { ViewAsBar } from '../view-as/ViewAsBar'
+import { ChosenPage } from './ChosenPage'
 import { ForcePasswordChangeModal } from './ForcePasswordChangeModal'
 import { PageArea } from './PageArea'
 import { useFrameBack } from './useFrameBack'
@@ -68,6 +69,7 @@ export function SignedInFrame({ isAdmin, releaseNotes, assistant }: OptionalPart
 
   return (
     <div id={APP_FRAME_ID} style={{ display: 'contents' }}>
+      {!isLayoutHidden && <ChosenPage sections={sections} activeId={activeId} />}
       <Layout
         logo={servicesButton}
         topbarActions={<TopbarActions user={user} isAdmin={isAdmin} />}

@@ -22,6 +22,9 @@ export function TourCard({ tour, onOpenChat }: { tour: TourState; onOpenChat: ()
   const { showsGlow, goBack } = useTourProgress(tour, glowRef)
   const { step, finished } = tour
   const texts = tourSteps[tour.tour].map((_, index): string => t(stepTextKey(tour.tour, index), ''))
+  const progress = finished
+    ? t('tours.done')
+    : t('tours.step_of', { step: step + 1, count: texts.length, text: texts[step] })
 
   useEffect(() => {
     if (!isMobile) return
@@ -53,9 +56,7 @@ export function TourCard({ tour, onOpenChat }: { tour: TourState; onOpenChat: ()
         {isMobile ? (
           <div className={styles.row}>
             <Typography type="xs-body" color={finished ? 'success' : 'secondary'}>
-              {finished
-                ? t('tours.done')
-                : t('tours.step_of', { step: step + 1, count: texts.length, text: texts[step] })}
+              {progress}
             </Typography>
             {backButton}
           </div>
@@ -77,10 +78,13 @@ export function TourCard({ tour, onOpenChat }: { tour: TourState; onOpenChat: ()
               })}
             </ol>
             <div className={styles.row}>
-              {finished && (
+              {finished ? (
                 <Typography type="s-midi" color="success">
-                  {t('tours.done')}
+                  {progress}
                 </Typography>
+              ) : (
+                // In the list only a colour moves on, of which a screen reader tells nothing.
+                <span className="visually-hidden">{progress}</span>
               )}
               {backButton}
               <TextButton

@@ -1,6 +1,6 @@
 import { CharacterClass } from '@tarnwick/common'
 import { useQuery } from '@tanstack/react-query'
-import { useState } from 'react'
+import { useEffect, useReducer, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useParams } from 'react-router'
 import { serverErrorStatus } from '@/api/errors'
@@ -16,6 +16,7 @@ import { useDetailInFront } from '@/hooks/useDetailInFront'
 import { useIsMobileLayout } from '@/hooks/useIsMobileLayout'
 import { useStableHandlers } from '@/hooks/useStableHandlers'
 import { cx } from '@/utils/cx'
+import { focusableElements, isFocusVisible } from '@/utils/focus'
 import { DetailPanel } from '../detail/DetailPanel'
 import { useSchemaNodeForm } from '../detail/useSchemaNodeForm'
 import { PreviewPanel } from '../preview/PreviewPanel'
@@ -49,8 +50,16 @@ export function BoostCheckConstructor() {
   const isEditing = selected !== undefined || isPreviewing
   useDetailInFront(isNarrow && isEditing)
 
+  const formRef = useRef<HTMLDivElement>(null)
+  const [plusPresses, countPlusPress] = useReducer((count: number) => count + 1, 0)
+  // From a plus it is a long way by Tab to the form that it opens, past the rest of the tree.
+  useEffect(() => {
+    if (plusPresses > 0 && formRef.current && isFocusVisible()) focusableElements(formRef.current)[0]?.focus()
+  }, [plusPresses])
+
   const { handleSelect, handleNodeMove } = useStableHandlers({
     handleSelect(node: SelectedSchemaNode) {
+      if (isNewNode(node)) countPlusPress()
       setSelected((current) => {
         // The same plus pressed again keeps what is being typed. Once that is on its way, it asks for the next node.
         const isRepeated = current && isAddedBeside(current, node) && !mutations.isSending(current)
@@ -133,6 +142,7 @@ export function BoostCheckConstructor() {
             onReset={form.handleReset}
             detail={
               <DetailPanel
+                ref={formRef}
                 type={selected?.type}
                 form={form}
                 boostCheckPartyId={schema?.partyId ?? undefined}

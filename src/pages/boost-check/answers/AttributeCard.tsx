@@ -30,7 +30,7 @@ export function AttributeCard({
   isHighlighted,
 }: AttributeCardProps) {
   const { t } = useTranslation()
-  const { currentLanguage } = useLanguage()
+  const { currentLanguage, getLocalizedText } = useLanguage()
   const { field } = attribute
   const options = optionsFor(attribute, characterClass)
   const hint = (item: BoostCheckItem) => hintOf(item, characterClass, currentLanguage)
@@ -79,7 +79,12 @@ export function AttributeCard({
 
   const hasOptions = options.length > 0
   return (
-    <div {...anchor} className={cx(styles.card, styles.list, hasOptions && styles.wide)}>
+    <div
+      {...anchor}
+      role="group"
+      aria-label={getLocalizedText(attribute.title)}
+      className={cx(styles.card, styles.list, hasOptions && styles.wide)}
+    >
       <ItemHeading
         item={attribute}
         hint={hasOptions || field === 'RANGE' ? hint(attribute) : t('boost_check.modal.not_applicable')}

@@ -1,3 +1,4 @@
+import type { Ref } from 'react'
 import { useTranslation } from 'react-i18next'
 import { EmptyState } from '@/components/EmptyState/EmptyState'
 import { IconCheck } from '@/components/icons/IconCheck'
@@ -16,9 +17,11 @@ interface DetailPanelProps extends NodeFieldsProps {
   type: SchemaNodeType | undefined
   isLoading: boolean
   onDelete: () => void
+  /** The form, while there is one. */
+  ref?: Ref<HTMLDivElement>
 }
 
-export function DetailPanel({ type, form, boostCheckPartyId, isLoading, onDelete }: DetailPanelProps) {
+export function DetailPanel({ type, form, boostCheckPartyId, isLoading, onDelete, ref }: DetailPanelProps) {
   const { t } = useTranslation()
   if (!type) {
     return (
@@ -32,7 +35,7 @@ export function DetailPanel({ type, form, boostCheckPartyId, isLoading, onDelete
 
   const Fields = FIELD_SETS[type]
   return (
-    <div className={styles.form}>
+    <div ref={ref} className={styles.form}>
       <Fields form={form} boostCheckPartyId={boostCheckPartyId} />
       <div className={styles.footer}>
         {form.canDelete && (

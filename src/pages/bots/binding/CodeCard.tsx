@@ -31,12 +31,13 @@ export function CodeCard({ scope, code, expiresAt, onRenew, isRenewing }: CodeCa
   const validFor = t('settings.telegram_bot_page.code_valid_for', { time: formatCountdown(remaining) })
 
   return (
-    <div className={styles.card}>
+    // It may lie within a notice that is read out whenever it changes, and the remaining time does so every second.
+    <div aria-live="off" className={styles.card}>
       <Typography type="xs-strong" color="tertiary" uppercase>
         {t(`settings.telegram_bot_page.code_for_${scope}`)}
       </Typography>
       <div className={styles.command}>
-        <code className={cx(remaining === 0 && styles.expired)}>
+        <code role="alert" className={cx(remaining === 0 && styles.expired)}>
           <span>{BIND_COMMAND}</span>
           {code}
         </code>

@@ -38,33 +38,37 @@ function PendingList({ contributions, isClanLeader, onViewScreenshot, onApprove,
       <Typography tag="p" type="xs-strong" color="warning" className={styles.pendingCount}>
         {contributions.length} {t('clan_budget.pending_contributions')}
       </Typography>
-      {contributions.map(({ id, submittedBy, amount, screenshotUrl }) => (
-        <div key={id} className={styles.contribution}>
-          <Typography type="s-body" truncate>
-            {submittedBy?.nickname || t('common.states.unknown_user')}
-          </Typography>
-          <Typography type="s-strong" className={styles.amount}>
-            +{formatAbbreviatedShort(amount)}
-          </Typography>
-          <ScreenshotButton url={screenshotUrl} onView={onViewScreenshot} />
-          {isClanLeader && (
-            <>
-              <ActionButton
-                label={t('clan_budget.actions.approve')}
-                icon={<IconCheck />}
-                color="success"
-                onClick={() => onApprove(id)}
-              />
-              <ActionButton
-                label={t('clan_budget.actions.reject')}
-                icon={<IconClose />}
-                color="danger"
-                onClick={() => onReject(id)}
-              />
-            </>
-          )}
-        </div>
-      ))}
+      {contributions.map(({ id, submittedBy, amount, screenshotUrl }) => {
+        const nickname = submittedBy?.nickname || t('common.states.unknown_user')
+        const sum = `+${formatAbbreviatedShort(amount)}`
+        return (
+          <div key={id} role="group" aria-label={`${nickname} ${sum}`} className={styles.contribution}>
+            <Typography type="s-body" truncate>
+              {nickname}
+            </Typography>
+            <Typography type="s-strong" className={styles.amount}>
+              {sum}
+            </Typography>
+            <ScreenshotButton url={screenshotUrl} onView={onViewScreenshot} />
+            {isClanLeader && (
+              <>
+                <ActionButton
+                  label={t('clan_budget.actions.approve')}
+                  icon={<IconCheck />}
+                  color="success"
+                  onClick={() => onApprove(id)}
+                />
+                <ActionButton
+                  label={t('clan_budget.actions.reject')}
+                  icon={<IconClose />}
+                  color="danger"
+                  onClick={() => onReject(id)}
+                />
+              </>
+            )}
+          </div>
+        )
+      })}
     </div>
   )
 }

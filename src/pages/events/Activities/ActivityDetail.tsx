@@ -6,6 +6,7 @@ import { IconChevron } from '@/components/icons/IconChevron'
 import { TextButton } from '@/components/TextButton/TextButton'
 import { Typography } from '@/components/Typography/Typography'
 import { cx } from '@/utils/cx'
+import { formatDate, toDay } from '@/utils/dates'
 import { singleClick } from '@/utils/singleClick'
 import { ActivityFormModal } from '../activity/ActivityFormModal'
 import type { ActivityFormMode } from '../activity/form/activityForm'
@@ -38,7 +39,7 @@ export function ActivityDetail({ activity, mode, isEditing, onEditingChange, onB
     )
   }
 
-  const { screenshot, status, points } = activity
+  const { screenshot, status, points, date } = activity
   const borrowedMembers = activity.borrowedMembers ?? []
   const lentMembers = activity.lentMembers ?? []
   const score = effectiveHeadcount({
@@ -51,6 +52,10 @@ export function ActivityDetail({ activity, mode, isEditing, onEditingChange, onB
 
   return (
     <Card className={styles.card}>
+      {/* After a verdict the next report stands under the same buttons. */}
+      <h2 aria-live="polite" className="visually-hidden">
+        {[activity.title, date && formatDate(toDay(date)), activity.partyTitle].filter(Boolean).join(', ')}
+      </h2>
       <div className={styles.body}>
         {onBack && (
           <TextButton

@@ -102,7 +102,11 @@ export function BookingForm(props: BookingProps) {
           {submitLabel()}
         </Button>
       </div>
-      {form.overlaps && <p className={styles.danger}>{t('locations.timeTaken')}</p>}
+      {form.overlaps && (
+        <p role="alert" className={styles.danger}>
+          {t('locations.timeTaken')}
+        </p>
+      )}
       <PartyTypesNote spot={spot} partyTypes={props.partyTypes} partyTypeId={isRotation ? null : partyTypeId} />
       {form.isHeldByMinimum && !form.overlaps && (
         <p className={styles.danger}>{ruleErrorText(SpotRuleCode.MIN_LENGTH, settings, t)}</p>

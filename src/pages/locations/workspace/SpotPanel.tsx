@@ -94,6 +94,10 @@ export function SpotPanel({ workspace, canReshape }: { workspace: Workspace; can
           )
         })}
       </ul>
+      {/* The button at once offers the next booking: whoever heard nothing of this one would press it again. */}
+      <div role="status" className="visually-hidden">
+        {requests.isBooked && t('locations.rulesSaved')}
+      </div>
 
       <div className={styles.buttons}>
         {booker.canClaimAny && (

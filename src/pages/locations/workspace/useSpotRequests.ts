@@ -177,6 +177,8 @@ export function useSpotRequests(locationId: number, booker: Booker, now: number)
           }),
         change: (claims) => claims.filter((claim) => claim.id !== ended.id),
       }),
+    /** The last booking that was sent has gone through. */
+    isBooked: book.isSuccess,
     isBusy: book.isPending || changeClaim.isPending || reassign.isPending,
     violation,
     override: () => violation && sendBooking({ ...violation, force: true }),

@@ -52,13 +52,14 @@ export function MemberCard({
     },
     { name: 'delete', icon: <IconTrash />, run: canManage && onDelete },
   ] as const
+  const nickname = memberName(member) || t('my_party.member.unnamed')
   const items = actions.flatMap(({ name, icon, run }) =>
     run ? { key: name, label: t(`my_party.actions.${name}`), startIcon: icon, onClick: () => run(member) } : [],
   )
 
   return (
     <MemberItem
-      nickname={memberName(member) || t('my_party.member.unnamed')}
+      nickname={nickname}
       characterClass={member.class}
       isMain={member.isMain}
       subtitle={member.class && classLabel(member.class, t)}
@@ -74,7 +75,13 @@ export function MemberCard({
       endSlot={
         items.length > 0 && (
           <Menu items={items} position="bottom-end">
-            <IconButton variant="ghost" size="s" icon={<IconMore />} aria-label={t('common.actions.more')} />
+            <IconButton
+              variant="ghost"
+              size="s"
+              icon={<IconMore />}
+              aria-label={t('common.actions.more')}
+              aria-description={nickname}
+            />
           </Menu>
         )
       }

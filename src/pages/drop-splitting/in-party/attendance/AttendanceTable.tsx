@@ -60,7 +60,7 @@ export function AttendanceTable({ members, disabled }: { members: InPartyMemberD
     header,
     width: 90,
     align: 'center',
-    render: ({ userId }) => {
+    render: ({ userId, nickname }) => {
       const isSet = values.members[userId]?.[key] ?? false
       return (
         <IconButton
@@ -69,7 +69,7 @@ export function AttendanceTable({ members, disabled }: { members: InPartyMemberD
           className={isSet ? styles.yes : styles.no}
           color={isSet ? 'success' : 'danger'}
           icon={isSet ? <IconCheck /> : <IconClose />}
-          aria-label={header}
+          aria-label={`${nickname}: ${header}`}
           aria-pressed={isSet}
           disabled={disabled}
           onClick={() => setFieldValue(`members.${userId}.${key}`, !isSet)}
@@ -83,10 +83,10 @@ export function AttendanceTable({ members, disabled }: { members: InPartyMemberD
     header,
     width: 140,
     align: 'center',
-    render: ({ userId }) => (
+    render: ({ userId, nickname }) => (
       <BoundNumberField<AttendanceValues>
         name={`members.${userId}.${key}`}
-        aria-label={header}
+        aria-label={`${nickname}: ${header}`}
         size="s"
         startIcon={icon}
         placeholder="0"
