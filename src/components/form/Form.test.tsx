@@ -2,6 +2,7 @@ import { act, render, renderHook, screen } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
 import { useEffect } from 'react'
 import { expect, test, vi } from 'vitest'
+import { TextField } from '@/components/TextField/TextField'
 import { BoundCheckbox } from './BoundCheckbox'
 import { BoundNumberField } from './BoundNumberField'
 import { BoundTextField } from './BoundTextField'
@@ -61,6 +62,19 @@ test('errors wait for a visit or for Submit, which also reveals nested ones and 
   await submit()
   expect(field('Note')).toHaveAccessibleDescription('Required field')
   expect(onSubmit).not.toHaveBeenCalled()
+})
+
+test('a refused submit leads the keyboard to its reason, past a field that is marked for another', async () => {
+  render(
+    <Form initialValues={{ title: '' }} validationSchema={{ title: [required()] }} onSubmit={vi.fn()}>
+      <TextField label="Cover" error="This picture does not load" />
+      <BoundTextField name="title" label="Title" />
+      <button>Send</button>
+    </Form>,
+  )
+  screen.getByRole('button', { name: 'Send' }).focus()
+  await userEvent.keyboard('{Enter}')
+  expect(field('Title')).toHaveFocus()
 })
 
 test('sends what the form holds: an emptied number, a disabled field, a record keyed by id', async () => {

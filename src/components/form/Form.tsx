@@ -24,17 +24,19 @@ export function Form<Values extends FormValues>({
   const form = useFormController({ initialValues, validationSchema, onSubmit, readAt })
   const formRef = useRef<HTMLFormElement>(null)
 
-  const showFirstError = useEffectEvent(() => {
-    const field = formRef.current?.querySelector<HTMLElement>('[data-invalid], [aria-invalid="true"]')
+  const showReason = useEffectEvent(() => {
+    // Some marks stop no form, such as that of a linked picture that does not load.
+    const messages = Object.values(form.errors)
+    const marked = [...(formRef.current?.querySelectorAll<HTMLElement>('[data-invalid]') ?? [])]
+    const field = marked.find(({ textContent }) => messages.some((message) => message && textContent.includes(message)))
     // In a long form the reason why nothing was sent may lie out of sight.
     field?.scrollIntoView?.({ block: 'nearest' })
-    // A message is read out only when it appears. A field can also be marked in a form that has been sent, as where a
-    // linked picture does not load.
-    if (!field || form.isValid || !isFocusVisible()) return
-    focusSelfOrChild(field.querySelector<HTMLElement>('[aria-invalid="true"]:not([hidden])') ?? field)
+    // To the ear it is gone once it has been read out.
+    if (isFocusVisible())
+      focusSelfOrChild(field?.querySelector<HTMLElement>('[aria-invalid="true"]:not([hidden])') ?? field)
   })
   useEffect(() => {
-    if (form.submitCount > 0) showFirstError()
+    if (form.submitCount > 0) showReason()
   }, [form.submitCount])
 
   function handleSubmit(event: SyntheticEvent) {

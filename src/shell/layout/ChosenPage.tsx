@@ -10,8 +10,8 @@ export function ChosenPage({ sections, activeId }: ChosenPageProps) {
   const entries = sections.flatMap(({ items }) => items.flatMap((item) => [item, ...(item.children ?? [])]))
   return (
     <div role="status" className="visually-hidden">
-      {/* Some entries share a name: the same text is read again only in a new element. */}
-      <span key={activeId}>{entries.find(({ id }) => id === activeId)?.label}</span>
+      {/* Some entries share a name: the same text is read again only in a new block. */}
+      <div key={activeId}>{entries.find(({ id }) => id === activeId)?.label}</div>
     </div>
   )
 }

@@ -77,14 +77,14 @@ export function TourCard({ tour, onOpenChat }: { tour: TourState; onOpenChat: ()
                 )
               })}
             </ol>
+            {/* In the list only the marks move on, of which a screen reader tells nothing. A block, or it would read the
+                whole card again. */}
+            {!finished && <div className="visually-hidden">{progress}</div>}
             <div className={styles.row}>
-              {finished ? (
+              {finished && (
                 <Typography type="s-midi" color="success">
                   {progress}
                 </Typography>
-              ) : (
-                // In the list only a colour moves on, of which a screen reader tells nothing.
-                <span className="visually-hidden">{progress}</span>
               )}
               {backButton}
               <TextButton

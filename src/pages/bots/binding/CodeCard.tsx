@@ -64,7 +64,7 @@ export function CodeCard({ scope, code, expiresAt, onRenew, isRenewing }: CodeCa
           />
         </>
       ) : (
-        <div className={styles.validity}>
+        <div role="alert" className={styles.validity}>
           <Typography type="xs-midi" color="warning">
             {t('settings.telegram_bot_page.code_expired')}
           </Typography>

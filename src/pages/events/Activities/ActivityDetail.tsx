@@ -52,10 +52,13 @@ export function ActivityDetail({ activity, mode, isEditing, onEditingChange, onB
 
   return (
     <Card className={styles.card}>
-      {/* After a verdict the next report stands under the same buttons. */}
-      <h2 aria-live="polite" className="visually-hidden">
-        {[activity.title, date && formatDate(toDay(date)), activity.partyTitle].filter(Boolean).join(', ')}
-      </h2>
+      {/* After a verdict the next report stands under the same buttons. Two of one evening may read the same, and only a
+          new block is read out again. */}
+      <div aria-live="polite" className="visually-hidden">
+        <h2 key={activity.id}>
+          {[activity.title, date && formatDate(toDay(date)), activity.partyTitle].filter(Boolean).join(', ')}
+        </h2>
+      </div>
       <div className={styles.body}>
         {onBack && (
           <TextButton
