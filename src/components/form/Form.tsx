@@ -25,10 +25,12 @@ export function Form<Values extends FormValues>({
   const formRef = useRef<HTMLFormElement>(null)
 
   const showReason = useEffectEvent(() => {
+    if (form.isValid) return
+    const marked = [...(formRef.current?.querySelectorAll<HTMLElement>('[data-invalid]') ?? [])]
     // Some marks stop no form, such as that of a linked picture that does not load.
     const messages = Object.values(form.errors)
-    const marked = [...(formRef.current?.querySelectorAll<HTMLElement>('[data-invalid]') ?? [])]
-    const field = marked.find(({ textContent }) => messages.some((message) => message && textContent.includes(message)))
+    const wrong = marked.find(({ textContent }) => messages.some((message) => message && textContent.includes(message)))
+    const field = wrong ?? marked[0]
     // In a long form the reason why nothing was sent may lie out of sight.
     field?.scrollIntoView?.({ block: 'nearest' })
     // To the ear it is gone once it has been read out.
